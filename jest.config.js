@@ -1,0 +1,41 @@
+// Dates are tested where the clock changes and the day starts before UTC's.
+process.env.TZ = 'Europe/Amsterdam';
+
+// Packages that are published as modules and have to be translated for the test runner.
+const translated = [
+  '(jest-)?react-native',
+  '@react-native(-community)?',
+  'expo',
+  '@expo',
+  '@react-navigation',
+  '@shopify',
+  '@kontent-ai',
+  '@native-html',
+  '@noble',
+  '@snowplow',
+  'uuid',
+  'nitro-core',
+  'immer',
+  '@reduxjs',
+  'react-redux',
+  'stringify-entities',
+  'character-entities[^/]*',
+  '@date-fns',
+  'date-fns',
+  'hono',
+  '@hono',
+  'idb-keyval',
+];
+
+module.exports = {
+  preset: 'jest-expo/web',
+  testEnvironment: './tools/jest/environment.js',
+  setupFiles: ['./tools/jest/settings.js'],
+  moduleNameMapper: {'^react-native$': 'react-native-web'},
+  transformIgnorePatterns: [`/node_modules/(?!(${translated.join('|')})(/|.*))`],
+  testMatch: [
+    '<rootDir>/src/**/*.test.{ts,tsx}',
+    '<rootDir>/sandbox/**/*.test.ts',
+    '<rootDir>/tools/**/*.test.ts',
+  ],
+};

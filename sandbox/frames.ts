@@ -1,0 +1,38 @@
+import type {Hono, MiddlewareHandler} from 'hono';
+
+/**
+ * The browser build shows web pages in a frame, where a phone has its web view. Each page that goes to a
+ * frame tells the app that it is there before anything of it runs, and a redirect into the app, which a
+ * frame would swallow, becomes a page that makes the same jump.
+ */
+const hook = `<script>frameElement?.dispatchEvent(new Event('framedocument'))</script>`;
+const goTo = (url: string) =>
+  `<!doctype html>${hook}<script>location.replace(${JSON.stringify(url).replace(/</g, '\\u003c')})</script>`;
+
+const leadsToApp = /^(?!https?:)[\w.+-]+:/;
+
+export const frames =
+  (app: Hono): MiddlewareHandler =>
+  async (c, next) => {
+    if (c.req.header('sec-fetch-dest') !== 'iframe') return next();
+    if (c.req.method === 'POST' && c.req.header('content-type')?.startsWith('text/plain')) {
+      // A first load that carries headers or a body, as a web view can send it.
+      const {method, headers, body} = JSON.parse((await c.req.text()).replace('frame-request=', ''));
+      const all = new Headers(c.req.raw.headers);
+      for (const name of ['content-type', 'content-length']) all.delete(name);
+      for (const name in headers) all.set(name, headers[name]);
+      return app.fetch(new Request(c.req.url, {method, headers: all, body}), c.env);
+    }
+    await next();
+    const target = c.res.headers.get('location');
+    const isHtml = c.res.headers.get('content-type')?.startsWith('text/html');
+    if (target && leadsToApp.test(target)) {
+      c.res = new Response(goTo(target), {headers: {'content-type': 'text/html'}});
+      c.res.headers.delete('location');
+    } else if (isHtml) {
+      const page = (await c.res.text()).replace(/^(<!doctype html>)?/i, start => start + hook);
+      c.res = new Response(page, c.res);
+      c.res.headers.delete('content-length');
+    }
+    return undefined;
+  };

@@ -1,0 +1,53 @@
+import {settings} from '../platform/settings';
+
+export enum EnvironmentType {
+  DEVELOPMENT = 'DEVELOPMENT',
+  STAGING = 'STAGING',
+  PRODUCTION = 'PRODUCTION',
+}
+
+/** What differs between builds. Each key is also the name of its setting. */
+export enum EnvironmentKey {
+  ANALYTICS_ENVIRONMENT = 'ANALYTICS_ENVIRONMENT',
+  APP_VERSION = 'APP_VERSION',
+  KONTENT_AI_ENVIRONMENT_ID = 'KONTENT_AI_ENVIRONMENT_ID',
+  KONTENT_AI_PREVIEW_API_KEY = 'KONTENT_AI_PREVIEW_API_KEY',
+  KONTENT_AI_PROXY_BASE_URL = 'KONTENT_AI_PROXY_BASE_URL',
+  KONTENT_AI_PROXY_BASE_PREVIEW_URL = 'KONTENT_AI_PROXY_BASE_PREVIEW_URL',
+  WEB_BASE_URL = 'WEB_BASE_URL',
+  SEARCH_FLIGHTS_URL_LOGGED_IN = 'SEARCH_FLIGHTS_URL_LOGGED_IN',
+  SEARCH_FLIGHTS_URL = 'SEARCH_FLIGHTS_URL',
+  KORBELUND_CLIENT_ID = 'KORBELUND_CLIENT_ID',
+  KORBELUND_CLIENT_URL = 'KORBELUND_CLIENT_URL',
+  EDIT_PROFILE_URL = 'EDIT_PROFILE_URL',
+  SHARED_API_BASE_URL = 'SHARED_API_BASE_URL',
+  SNOWPLOW_URL = 'SNOWPLOW_URL',
+  CHANGE_BOOKING_URL_EN = 'CHANGE_BOOKING_URL_EN',
+  CHANGE_BOOKING_URL_NL = 'CHANGE_BOOKING_URL_NL',
+  CHANGE_BOOKING_URL_FR = 'CHANGE_BOOKING_URL_FR',
+  CHECKIN_BASE_URL = 'CHECKIN_BASE_URL',
+  FIREBASE_IOS_DEBUG_TOKEN = 'FIREBASE_IOS_DEBUG_TOKEN',
+  FIREBASE_ANDROID_DEBUG_TOKEN = 'FIREBASE_ANDROID_DEBUG_TOKEN',
+  LOGIN_SCOPE_BASE_URL = 'LOGIN_SCOPE_BASE_URL',
+  APP_NAME = 'APP_NAME',
+  MMKV_ID = 'MMKV_ID',
+  MMKV_ENCRYPTION_KEY = 'MMKV_ENCRYPTION_KEY',
+  ENVIRONMENT_TYPE = 'ENVIRONMENT_TYPE',
+  REALM_ID = 'REALM_ID',
+  REALM_ENCRYPTION_KEY = 'REALM_ENCRYPTION_KEY',
+  MOPINION_DEPLOYMENT_ID = 'MOPINION_DEPLOYMENT_ID',
+  FAIRLYNE_URL = 'FAIRLYNE_URL',
+  QUILLMARK_DEEPLINK_URL = 'QUILLMARK_DEEPLINK_URL',
+}
+
+const APP_VERSION = '6.6.1';
+
+export const getEnvironment = (): EnvironmentType | undefined =>
+  Object.values(EnvironmentType).find(type => type === settings[EnvironmentKey.ENVIRONMENT_TYPE]);
+
+/** Absent for every key, the version included, unless the build names a known environment. */
+export const getEnvironmentValue = (key: EnvironmentKey): string | undefined => {
+  if (!getEnvironment()) return undefined;
+  if (key === EnvironmentKey.APP_VERSION) return APP_VERSION;
+  return settings[key]?.toString();
+};

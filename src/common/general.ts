@@ -1,0 +1,111 @@
+import {settings} from '../platform/settings';
+
+/** The public web site: scheme and host, no trailing slash. */
+export const KORBELUND_URL = settings.KORBELUND_URL ?? '';
+
+export const EMPTY_STRING = '';
+export const SPACE = ' ';
+export const DEFAULT_NO_INFO_TEXT = 'N/A';
+export const DEFAULT_AMOUNT = 0;
+export const CURRENCIES = {EUR: 'EUR'} as const;
+export const CURRENCY_SYMBOLS: Readonly<Record<string, string>> = {EUR: '€'};
+export const DOT_SEPARATOR = '.';
+export const COLON_SEPARATOR = ':';
+export const MIDDLE_DASH = '-';
+export const LONG_DASH = '—';
+export const COMMA_SEPARATOR = ',';
+export const COMMA_SEPARATOR_WITH_SPACE = ', ';
+export const TAB_CHAR = '\t';
+export const NEW_LINE_CHAR = '\n';
+export const BULLET_POINT_CHAT = '•';
+export const NON_BREAKING_HYPHEN = '\u2011';
+export const SLASH = '/';
+export const PLUS = '+';
+
+// Patterns with the global flag keep a position between calls of `test`: use them to replace or to match.
+export const HYPHEN_REGEX = /-/g;
+export const notNumericPattern = /^[^0-9]*$/;
+export const alphanumericPattern = /^[a-zA-Z0-9]+$/;
+export const notAlphanumericPattern = /[^a-zA-Z0-9]/g;
+export const notAlphanumericWithTurkishCharsPattern = /[^a-zA-Z0-9çÇğĞiİöÖşŞüÜ]/g;
+export const notAlphanumericWithTurkishCharsAndSpace = /(?<!^)[^a-zA-Z0-9çÇğĞıİöÖşŞüÜ\s]/g;
+export const noSpacesPattern = /^\S+$/;
+export const removeParenthesesAndApostrophesPattern = /[(),']/g;
+export const timezonePattern = /[+-]\d{2}:\d{2}$/;
+
+export const cleanText = (text: string) => text.replace(/[^0-9]/g, '');
+
+const capitalise = (word: string) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
+
+export const convertKebabCaseToCamelCase = (text: string) =>
+  text
+    .split('-')
+    .filter(Boolean)
+    .map((word, index) => (index === 0 ? word.toLowerCase() : capitalise(word)))
+    .join('');
+
+export const removeQuotesAndBackslashes = (text: string) => text.replace(/["\\/]/g, '');
+
+/** Keeps a title from breaking at its hyphens. */
+export const replaceHyphensWithNonBreakingHyphens = (text: string) =>
+  text.replace(HYPHEN_REGEX, NON_BREAKING_HYPHEN);
+
+export const removeParenthesesAndApostrophes = (text: string) =>
+  text.replace(removeParenthesesAndApostrophesPattern, '');
+
+export const isAllUpperCase = (text: string) => text === text.toUpperCase();
+
+/** For searches that overlook accents and case. */
+export const normalizeString = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase();
+
+export const splitBadgeText = (text: string) => {
+  const [firstWord = EMPTY_STRING, secondWord = EMPTY_STRING] = text.trim().split(/\s+/);
+  return {firstWord, secondWord};
+};
+
+export const getTestIDsWithPrefix = <Key extends string>(prefix: string, table: Record<Key, string>) =>
+  Object.fromEntries(Object.entries(table).map(([key, id]) => [key, `${prefix}-${id}`])) as Record<
+    Key,
+    string
+  >;
+
+/** Entities such as &amp; stay as they are. */
+export const removeTagsFromHTML = (html: string) =>
+  html
+    .replace(/<script[^>]*>[\s\S]*?<\/script>/gi, '')
+    .replace(/<style[^>]*>[\s\S]*?<\/style>/gi, '')
+    .replace(/<[^>]*>?/g, '');
+
+export const isHTMLEmpty = (html: string) => removeTagsFromHTML(html).trim() === EMPTY_STRING;
+
+export const removeHyperlinkFromHTML = (html: string) => html.replace(/<a.*?>(.*?)<\/a>/g, '$1');
+
+/** The value as it stands in the address, not decoded; it ends at the next "&", ",", "?" or "=". */
+export const getSearchParamFromURL = (url: string, name: string): string | undefined => {
+  const pieces = url.split(/([&,?=])/);
+  const position = pieces.indexOf(name);
+  return position < 0 ? undefined : pieces[position + 2];
+};
+
+export const generatePostDataString = (record: Record<string, unknown>) =>
+  Object.entries(record)
+    .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value))}`)
+    .join('&');
+
+export const convertStringToUint8Array = (text?: string) => new TextEncoder().encode(text ?? EMPTY_STRING);
+
+export const getNumberWithTwoDecimals = (value: number) => Math.round(value * 100) / 100;
+
+export type Price = {amount?: number | null; currency?: string};
+
+/** €12.5, not €12.50. A currency without a symbol shows its code. */
+export const getPriceText = (price?: Price, isSymbolAfter = false) => {
+  if (!price?.currency || price.amount === null) return EMPTY_STRING;
+  const amount = getNumberWithTwoDecimals(Number(price.amount) || 0);
+  const symbol = CURRENCY_SYMBOLS[price.currency] ?? price.currency;
+  return isSymbolAfter ? `${amount}${symbol}` : `${symbol}${amount}`;
+};

@@ -1,0 +1,4 @@
+/** One item of the CMS, or the items of one type. */
+export class BaseKontentAIRepository {
+  constructor(protected codeName: string) {}
+}

@@ -1,0 +1,25 @@
+import {createAction} from '@reduxjs/toolkit';
+import {SLICE_NAME} from './sliceNames';
+
+/** Actions that the core dispatches and the slice of a feature answers. */
+
+export type StoredTrip = {bookingReference: string; lastName: string; flightDate: string};
+export type StoredSession = {sessionId?: string; isFromDevice?: boolean};
+export type StoredDeviceIds = {data: {appDeviceId?: string; krId?: string}};
+
+export const resetProfileState = createAction(`${SLICE_NAME.PROFILE}/resetProfileState`);
+export const resetNextBestAction = createAction(`${SLICE_NAME.NEXT_BEST_ACTION}/resetNextBestAction`);
+export const resetStoredTrip = createAction(`${SLICE_NAME.MY_TRIPS}/resetStoredTrip`);
+export const setTripWillBeStored = createAction<StoredTrip>(`${SLICE_NAME.MY_TRIPS}/setTripWillBeStored`);
+export const resetCheckInStoredTrip = createAction(`${SLICE_NAME.CHECKIN}/resetCheckInStoredTrip`);
+export const setStoredSession = createAction<StoredSession>(`${SLICE_NAME.SHOPPING}/setStoredSession`);
+export const loadDeviceOnboardingData = createAction<StoredDeviceIds>(
+  `${SLICE_NAME.DEVICE_INFORMATION}/loadDeviceOnboardingData`,
+);
+export const setStoredDeviceDataLoadFinished = createAction(
+  `${SLICE_NAME.DEVICE_INFORMATION}/setStoredDeviceDataLoadFinished`,
+);
+/** When the traveller put an optional update off, in milliseconds. */
+export const setOptionalUpdate = createAction<number>(`${SLICE_NAME.DEVICE_INFORMATION}/setOptionalUpdate`);
+/** When the airports were last read from the CMS, as an ISO 8601 text. */
+export const setKontentAISyncDate = createAction<string>(`${SLICE_NAME.LOCAL_STORAGE}/setKontentAISyncDate`);

@@ -1,0 +1,22 @@
+import type {SerializedError} from '@reduxjs/toolkit';
+
+/** What every load leaves in the store. */
+export type Loadable<Data, Failure = unknown> = {data: Data; isLoading: boolean; error?: Failure};
+
+type Rejected = {payload?: unknown; error: SerializedError};
+
+/** The three outcomes of a load, for the cases of a slice. A failure leaves the data that was there. */
+export const loading = (state: Loadable<unknown>) => {
+  state.isLoading = true;
+  state.error = undefined;
+};
+
+export const loaded = <Data>(state: Loadable<Data>, {payload}: {payload: Data}) => {
+  state.data = payload;
+  state.isLoading = false;
+};
+
+export const failed = (state: Loadable<unknown>, {payload, error}: Rejected) => {
+  state.isLoading = false;
+  state.error = payload ?? error.message;
+};

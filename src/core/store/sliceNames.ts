@@ -1,0 +1,20 @@
+/** The name of a slice is its key in the state and the first segment of all its action types. */
+export const SLICE_NAME = {
+  AUTH: 'auth',
+  ANALYTICS: 'analytics',
+  LOCALIZATION: 'localization',
+  PROFILE: 'profile',
+  AIRPORT: 'airport',
+  KONTENT_AI: 'kontentAI',
+  CHECKIN: 'checkIn',
+  SHOPPING: 'shopping',
+  MY_TRIPS: 'myTrips',
+  BOARDING_PASS: 'boardingPass',
+  DEVICE_INFORMATION: 'deviceInformation',
+  NEXT_BEST_ACTION: 'nextBestAction',
+  REMOTE_CONFIG: 'remoteConfig',
+  CAMPAIGN: 'campaign',
+  ERROR: 'error',
+  FLY_AHEAD: 'flyAhead',
+  LOCAL_STORAGE: 'localStorage',
+} as const;

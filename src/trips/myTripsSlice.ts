@@ -1,0 +1,32 @@
+import {createSlice} from '@reduxjs/toolkit';
+import {EMPTY_STRING} from '../common/general';
+import {resetStoredTrip, type StoredTrip, setTripWillBeStored} from '../core/store/featureActions';
+import {SLICE_NAME} from '../core/store/sliceNames';
+
+const NO_TRIP: StoredTrip = {
+  bookingReference: EMPTY_STRING,
+  lastName: EMPTY_STRING,
+  flightDate: EMPTY_STRING,
+};
+
+export const INITIAL_STATE_MY_TRIPS_SLICE = {
+  /** The booking that a guest looked up last: the key of the booking-bound token. */
+  tripWillBeStored: NO_TRIP,
+};
+
+export const myTripsSlice = createSlice({
+  name: SLICE_NAME.MY_TRIPS,
+  initialState: INITIAL_STATE_MY_TRIPS_SLICE,
+  reducers: {},
+  extraReducers: builder => {
+    builder
+      .addCase(setTripWillBeStored, (state, {payload}) => {
+        state.tripWillBeStored = payload;
+      })
+      .addCase(resetStoredTrip, state => {
+        state.tripWillBeStored = NO_TRIP;
+      });
+  },
+});
+
+export default myTripsSlice.reducer;

@@ -1,0 +1,18 @@
+const JsdomEnvironment = require('jest-environment-jsdom').default;
+
+/** A page that also has what browsers have had for years and this library lacks. */
+module.exports = class extends JsdomEnvironment {
+  async setup() {
+    await super.setup();
+    Object.assign(this.global, {
+      fetch,
+      Request,
+      Response,
+      Headers,
+      TextEncoder,
+      TextDecoder,
+      ReadableStream,
+      structuredClone,
+    });
+  }
+};
