@@ -1,0 +1,2 @@
+// Brings a standard URL, among others, before any other part of the app is read.
+import 'expo';

@@ -1,0 +1,3 @@
+// Lets the app load its lazy parts.
+import 'expo/src/Expo.fx';
+import './browser/history';

@@ -1,0 +1,51 @@
+import {spawnSync} from 'node:child_process';
+import {existsSync, readdirSync, readFileSync, rmSync, writeFileSync} from 'node:fs';
+import {join} from 'node:path';
+import {digest, root, stop} from './setup.mjs';
+
+export const exported = join(root, 'dist', 'web');
+
+const SOURCES = [
+  'src',
+  'public',
+  'assets',
+  'index.ts',
+  'app.config.js',
+  'babel.config.js',
+  'package-lock.json',
+];
+
+const filesOf = path => {
+  const full = join(root, path);
+  if (!existsSync(full)) return [];
+  try {
+    return readdirSync(full)
+      .sort()
+      .flatMap(name => filesOf(join(path, name)));
+  } catch {
+    return [path];
+  }
+};
+
+const sources = () =>
+  digest(
+    SOURCES.flatMap(filesOf)
+      .filter(path => !path.includes('.test.'))
+      .flatMap(path => [path, readFileSync(join(root, path))]),
+  );
+
+/** Exports the app for the browser, unless nothing has changed since the last time. */
+export const buildForBrowser = () => {
+  const marker = join(exported, '.built');
+  const wanted = sources();
+  if (existsSync(marker) && readFileSync(marker, 'utf8') === wanted) return;
+  console.log('Building the app for the browser …');
+  rmSync(exported, {recursive: true, force: true});
+  const {status, stdout, stderr} = spawnSync(
+    process.execPath,
+    ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', exported],
+    {cwd: root, encoding: 'utf8', env: {...process.env, EXPO_OFFLINE: '1', CI: '1', EXPO_NO_TELEMETRY: '1'}},
+  );
+  if (status !== 0) stop(`The app could not be built:\n${stderr || stdout}`);
+  writeFileSync(marker, wanted);
+};

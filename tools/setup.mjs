@@ -1,0 +1,78 @@
+// Runs before anything is installed: it may use what Node brings and nothing else.
+import {execFileSync, spawnSync} from 'node:child_process';
+import {createHash} from 'node:crypto';
+import {existsSync, readFileSync, writeFileSync} from 'node:fs';
+import {dirname, join} from 'node:path';
+import {fileURLToPath} from 'node:url';
+
+export const root = dirname(dirname(fileURLToPath(import.meta.url)));
+
+/** Ends with one clear line in place of a stack trace. */
+export const stop = reason => {
+  console.error(`\n${reason}`);
+  process.exit(1);
+};
+
+export const digest = texts => {
+  const hash = createHash('sha256');
+  for (const text of texts) hash.update(text);
+  return hash.digest('hex');
+};
+
+const checkNode = () => {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major < 20 || (major === 20 && minor < 19))
+    stop(`This project needs Node 20.19 or newer; this is ${process.versions.node}.`);
+};
+
+/** Installs the packages when there are none or the list has changed since. */
+export const installPackages = () => {
+  checkNode();
+  const marker = join(root, 'node_modules', '.installed');
+  const wanted = digest([readFileSync(join(root, 'package-lock.json'))]);
+  if (existsSync(marker) && readFileSync(marker, 'utf8') === wanted) return;
+  console.log('Installing packages …');
+  const command = existsSync(join(root, 'node_modules')) ? 'install' : 'ci';
+  const {status, stderr} = spawnSync('npm', [command, '--no-audit', '--no-fund', '--loglevel=error'], {
+    cwd: root,
+    stdio: ['ignore', 'ignore', 'pipe'],
+    encoding: 'utf8',
+    shell: process.platform === 'win32',
+  });
+  if (status !== 0) {
+    const isOffline = /ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ETIMEDOUT|ENETUNREACH/.test(stderr ?? '');
+    const firstError = stderr?.split('\n').find(line => line.trim()) ?? 'npm did not run';
+    stop(
+      isOffline
+        ? 'The packages could not be installed: the package registry does not answer. Is there a network?'
+        : `The packages could not be installed: ${firstError}`,
+    );
+  }
+  writeFileSync(marker, wanted);
+};
+
+const onPath = name => {
+  try {
+    return execFileSync('which', [name], {encoding: 'utf8', stdio: ['ignore', 'pipe', 'ignore']}).trim();
+  } catch {
+    return undefined;
+  }
+};
+
+const findChromium = () =>
+  process.env.CHROMIUM ?? ['chromium', 'chromium-browser', 'google-chrome'].map(onPath).find(Boolean);
+
+/** The browser for the tests: the one on the path, else the system's package, else the test runner's own. */
+export const installChromium = () => {
+  const found = findChromium();
+  if (found) return found;
+  console.log('Installing Chromium …');
+  if (process.getuid?.() === 0 && onPath('apt-get')) {
+    spawnSync('sh', ['-c', 'apt-get update -qq && apt-get install -y -qq chromium'], {stdio: 'ignore'});
+    const installed = findChromium();
+    if (installed) return installed;
+  }
+  const {status} = spawnSync('npx', ['playwright', 'install', 'chromium'], {cwd: root, stdio: 'ignore'});
+  if (status !== 0) stop('The browser tests need Chromium: install it, or name it in CHROMIUM.');
+  return undefined;
+};
