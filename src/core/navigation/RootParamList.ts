@@ -1,0 +1,74 @@
+import type {NavigatorScreenParams} from '@react-navigation/native';
+import {
+  type AUTH_PATHS,
+  type BOTTOM_TAB_PATHS,
+  type CHECK_IN_PATHS,
+  type GO_SHOW_PATHS,
+  MAIN_PATHS,
+  type MANAGE_BOOKING_PATHS,
+  SUBROUTED_MAIN_PATHS,
+} from '../../common/routeNames';
+
+/** What a universal link leaves for the start-up page. */
+export type InitRouteParams = {
+  /** The navigation state that the link table made of it, as JSON text. */
+  pendingState: string;
+  relativePath: string;
+};
+
+/** A flight search that came as a link; all texts as they stood in its query. */
+export type BookingEntryLinkParams = {
+  ds: string;
+  as: string;
+  od: string;
+  om: string;
+  oy: string;
+  id?: string;
+  im?: string;
+  iy?: string;
+  ap?: string;
+};
+
+/** The app's own browser. */
+export type WebViewParams = {
+  url?: string;
+  title?: string;
+  /** Sent with the loads that the screen itself starts. */
+  header?: Record<string, string>;
+  /** Cookies and storage of the pages do not outlive the screen. */
+  incognito?: boolean;
+  /** Called with the address of each page that the browser reaches. */
+  onUrlChange?: (url: string) => void;
+  onDismiss?: () => void;
+  /** Called by the cross of the header, before the screen closes. */
+  closeAction?: () => void;
+};
+
+export type PaymentWebViewParams = Pick<WebViewParams, 'closeAction'> & {title?: unknown};
+
+type WithoutParams<Paths> = {[Path in Paths[keyof Paths] & string]: object | undefined};
+
+export type TabParamList = Omit<WithoutParams<typeof BOTTOM_TAB_PATHS>, 'booking-entry'> & {
+  'booking-entry': BookingEntryLinkParams | undefined;
+};
+export type AuthParamList = Omit<WithoutParams<typeof AUTH_PATHS>, 'auth/update-info'> & {
+  'auth/update-info': {isForce: boolean};
+};
+export type ManageBookingParamList = WithoutParams<typeof MANAGE_BOOKING_PATHS>;
+export type CheckInParamList = WithoutParams<typeof CHECK_IN_PATHS>;
+export type GoShowParamList = WithoutParams<typeof GO_SHOW_PATHS>;
+
+type Nested = {
+  [SUBROUTED_MAIN_PATHS.MAIN]: NavigatorScreenParams<TabParamList>;
+  [SUBROUTED_MAIN_PATHS.AUTH]: NavigatorScreenParams<AuthParamList>;
+  [SUBROUTED_MAIN_PATHS.MANAGE_BOOKING]: NavigatorScreenParams<ManageBookingParamList>;
+  [SUBROUTED_MAIN_PATHS.CHECK_IN]: NavigatorScreenParams<CheckInParamList>;
+  [SUBROUTED_MAIN_PATHS.GO_SHOW]: NavigatorScreenParams<GoShowParamList>;
+};
+
+export type RootParamList = Omit<WithoutParams<typeof MAIN_PATHS>, 'init' | 'web-view' | 'payment-web-view'> &
+  Nested & {
+    [MAIN_PATHS.INIT]: InitRouteParams | undefined;
+    [MAIN_PATHS.WEB_VIEW]: WebViewParams | undefined;
+    [MAIN_PATHS.PAYMENT_WEB_VIEW]: PaymentWebViewParams | undefined;
+  };

@@ -1,0 +1,12 @@
+import {Linking} from 'react-native';
+import type {Links} from './links.types';
+
+export const links: Links = {
+  onLink: listener => {
+    const subscription = Linking.addEventListener('url', ({url}) => listener(url));
+    return () => subscription.remove();
+  },
+  open: async url => {
+    await Linking.openURL(url);
+  },
+};

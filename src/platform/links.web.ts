@@ -1,0 +1,12 @@
+import {onPlayed} from './browser/playedDevice';
+import type {Links} from './links.types';
+
+export const links: Links = {
+  onLink: listener =>
+    onPlayed(message => {
+      if ('link' in message) listener(message.link);
+    }),
+  open: async url => {
+    window.open(url, '_blank', 'noopener');
+  },
+};

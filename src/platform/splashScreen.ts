@@ -1,0 +1,7 @@
+import * as SplashScreen from 'expo-splash-screen';
+import type {HideSplashScreen} from './splashScreen.types';
+
+SplashScreen.preventAutoHideAsync();
+SplashScreen.setOptions({fade: true});
+
+export const hideSplashScreen: HideSplashScreen = () => SplashScreen.hide();

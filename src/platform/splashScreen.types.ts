@@ -1,0 +1,2 @@
+/** Takes away what stands over the app while it starts. */
+export type HideSplashScreen = () => void;
