@@ -22,6 +22,7 @@ export const settingsFor = (origin: string): Record<string, string> => ({
   QUILLMARK_DEEPLINK_URL: `${origin}/loyalty/<LOCALE>/<RECORDLOCATOR>`,
   ANALYTICS_ENVIRONMENT: 'sandbox',
   SNOWPLOW_URL: `${origin}/collect/snowplow`,
+  SNOWPLOW_SCHEMA_VENDOR: 'com.korbelund.snowplow',
   MOPINION_DEPLOYMENT_ID: 'sandbox',
   FIREBASE_IOS_DEBUG_TOKEN: 'sandbox-ios-debug-token',
   FIREBASE_ANDROID_DEBUG_TOKEN: 'sandbox-android-debug-token',
