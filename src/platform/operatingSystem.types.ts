@@ -1,0 +1,2 @@
+/** The system that the phone runs. */
+export type GetOperatingSystem = () => 'ios' | 'android';
