@@ -27,7 +27,7 @@ export const settingsFor = (origin: string): Record<string, string> => ({
   FIREBASE_IOS_DEBUG_TOKEN: 'sandbox-ios-debug-token',
   FIREBASE_ANDROID_DEBUG_TOKEN: 'sandbox-android-debug-token',
   MMKV_ID: 'korbelund',
-  MMKV_ENCRYPTION_KEY: 'sandbox-key-not-a-secret',
+  MMKV_ENCRYPTION_KEY: 'sandbox-open-key',
   REALM_ID: 'korbelund.objects',
   REALM_ENCRYPTION_KEY: 'sandbox-object-key-not-a-secret',
 });

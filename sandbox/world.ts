@@ -15,6 +15,11 @@ export type World = {
 export type Device = {
   platform: 'ios' | 'android';
   isConnected: boolean;
+  /** Language tags, the best first. */
+  preferredLocales: string[];
+  locationPermission: 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
+  /** Without one the phone cannot tell where it is. */
+  position?: {latitude: number; longitude: number};
 };
 
 export type NextAnswer = {
@@ -35,7 +40,13 @@ export type ReceivedRequest = {method: string; path: string; tokenKind?: string;
 
 export const createWorld = (): World => ({
   clockOffset: 0,
-  device: {platform: 'ios', isConnected: true},
+  device: {
+    platform: 'ios',
+    isConnected: true,
+    preferredLocales: ['en-US'],
+    locationPermission: 'granted',
+    position: {latitude: 52.31, longitude: 4.76},
+  },
   nextAnswers: [],
   requests: [],
 });

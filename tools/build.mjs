@@ -1,5 +1,5 @@
 import {spawnSync} from 'node:child_process';
-import {existsSync, readdirSync, readFileSync, rmSync, writeFileSync} from 'node:fs';
+import {existsSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {digest, root, stop} from './setup.mjs';
 
@@ -40,12 +40,14 @@ export const buildForBrowser = () => {
   const wanted = sources();
   if (existsSync(marker) && readFileSync(marker, 'utf8') === wanted) return;
   console.log('Building the app for the browser …');
-  rmSync(exported, {recursive: true, force: true});
+  const fresh = `${exported}.${process.pid}`;
   const {status, stdout, stderr} = spawnSync(
     process.execPath,
-    ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', exported],
+    ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', fresh],
     {cwd: root, encoding: 'utf8', env: {...process.env, EXPO_OFFLINE: '1', CI: '1', EXPO_NO_TELEMETRY: '1'}},
   );
   if (status !== 0) stop(`The app could not be built:\n${stderr || stdout}`);
-  writeFileSync(marker, wanted);
+  writeFileSync(join(fresh, '.built'), wanted);
+  rmSync(exported, {recursive: true, force: true});
+  renameSync(fresh, exported);
 };

@@ -11,7 +11,10 @@ const rename = (contents, pattern) => {
 module.exports = config =>
   withAppDelegate(
     withMainActivity(config, activity => {
-      activity.modResults.contents = rename(activity.modResults.contents, /(getMainComponentName\(\): String = )"main"/);
+      activity.modResults.contents = rename(
+        activity.modResults.contents,
+        /(getMainComponentName\(\): String = )"main"/,
+      );
       return activity;
     }),
     delegate => {

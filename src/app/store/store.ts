@@ -1,15 +1,24 @@
 import {configureStore} from '@reduxjs/toolkit';
+import {loadStatesFromMMKV} from '../../core/persistence/loadStatesFromMMKV';
+import {mmkvMiddleware} from '../../core/persistence/mmkvMiddleware';
+import {Storage} from '../../core/persistence/Storage';
 import {connectStore} from '../../core/store/connectedStore';
 import {createRepositories} from './createRepositories';
 import {reducers} from './reducers';
 
-export const createStore = (repositories = createRepositories()) =>
-  configureStore({
+/** What the last run has left is in the state before anybody gets to see it. */
+export const createStore = (repositories = createRepositories(), storage = Storage) => {
+  const store = configureStore({
     reducer: reducers,
     // Slices keep maps, so the state is not checked for being serialisable.
     middleware: getDefaultMiddleware =>
-      getDefaultMiddleware({thunk: {extraArgument: repositories}, serializableCheck: false}),
+      getDefaultMiddleware({thunk: {extraArgument: repositories}, serializableCheck: false}).concat(
+        mmkvMiddleware(storage),
+      ),
   });
+  loadStatesFromMMKV(store, storage);
+  return store;
+};
 
 export const store = createStore();
 connectStore(store);

@@ -1,30 +1,67 @@
 import {RealmRepository} from './RealmRepository';
+import type {RecentlySearchedFlightModel, RecentlySearchedFlightWithPassengersModel} from './realmModels';
 
-export class RecentlySearchedFlightRepository extends RealmRepository {
+const ROUTE_AND_DATES = [
+  'departureAirportCode',
+  'arrivalAirportCode',
+  'outboundFlightDate',
+  'inboundFlightDate',
+] as const;
+
+type RouteAndDates = Pick<RecentlySearchedFlightModel, (typeof ROUTE_AND_DATES)[number]>;
+
+class SearchedFlightRepository<
+  Name extends 'RecentlySearchedFlight' | 'RecentlySearchedFlightWithPassengers',
+> extends RealmRepository<Name> {
+  protected findSameFlights(flight: RouteAndDates) {
+    return this.find(
+      this.createQueryWithAndStatement(ROUTE_AND_DATES),
+      ROUTE_AND_DATES.map(name => flight[name]),
+    );
+  }
+}
+
+export class RecentlySearchedFlightRepository extends SearchedFlightRepository<'RecentlySearchedFlight'> {
   constructor() {
     super('RecentlySearchedFlight');
   }
-}
 
-export class RecentlySearchedFlightWithPassengersRepository extends RealmRepository {
-  constructor() {
-    super('RecentlySearchedFlightWithPassengers');
+  checkDuplicateExists(flight: RouteAndDates) {
+    return this.findSameFlights(flight);
   }
 }
 
-export class DestinationsAirportRepository extends RealmRepository {
+export class RecentlySearchedFlightWithPassengersRepository extends SearchedFlightRepository<'RecentlySearchedFlightWithPassengers'> {
+  constructor() {
+    super('RecentlySearchedFlightWithPassengers');
+  }
+
+  getAlreadyDepartedFlights() {
+    return this.find('outboundFlightDate < $0', [new Date()]);
+  }
+
+  /** Infants do not count, nor how adults and children are split. */
+  async checkDuplicateExists(
+    flight: RouteAndDates & Pick<RecentlySearchedFlightWithPassengersModel, 'adultAndChildCount'>,
+  ) {
+    const flights = await this.findSameFlights(flight);
+    return flights.filter(({adultAndChildCount}) => adultAndChildCount === flight.adultAndChildCount);
+  }
+}
+
+export class DestinationsAirportRepository extends RealmRepository<'DestinationsAirport'> {
   constructor() {
     super('DestinationsAirport');
   }
 }
 
-export class DestinationsRouteRepository extends RealmRepository {
+export class DestinationsRouteRepository extends RealmRepository<'DestinationsRoute'> {
   constructor() {
     super('DestinationsRoute');
   }
 }
 
-export class DestinationsCityRepository extends RealmRepository {
+export class DestinationsCityRepository extends RealmRepository<'DestinationsCity'> {
   constructor() {
     super('DestinationsCity');
   }

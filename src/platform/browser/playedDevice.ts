@@ -1,3 +1,5 @@
+import type {PermissionWord, Position} from '../position.types';
+
 /**
  * In a browser the phone is played: the sandbox writes it into the page, and its control page changes it
  * while the app runs. Without a sandbox it is a plain, connected phone.
@@ -5,6 +7,11 @@
 export type PlayedDevice = {
   platform: 'ios' | 'android';
   isConnected: boolean;
+  /** Language tags, the best first. */
+  preferredLocales: string[];
+  locationPermission: PermissionWord;
+  /** Without one the phone cannot tell where it is. */
+  position?: Position;
 };
 
 type Message = {device: PlayedDevice} | {link: string};
@@ -14,6 +21,8 @@ const channel = typeof BroadcastChannel === 'undefined' ? undefined : new Broadc
 let device: PlayedDevice = {
   platform: 'ios',
   isConnected: true,
+  preferredLocales: ['en-US'],
+  locationPermission: 'granted',
   ...(globalThis as {device?: Partial<PlayedDevice>}).device,
 };
 

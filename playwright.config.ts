@@ -1,0 +1,18 @@
+import {defineConfig, devices} from '@playwright/test';
+
+const {CHROMIUM = '/usr/bin/chromium', ROADS_REPORT} = process.env;
+
+export default defineConfig({
+  testDir: 'e2e',
+  globalSetup: './e2e/build.ts',
+  fullyParallel: true,
+  workers: 4,
+  timeout: 60_000,
+  reporter: ROADS_REPORT ? [['list'], ['json', {outputFile: ROADS_REPORT}]] : 'list',
+  use: {
+    ...devices['Pixel 7'],
+    locale: 'en-IE',
+    launchOptions: {executablePath: CHROMIUM, args: ['--disable-background-networking']},
+    screenshot: 'only-on-failure',
+  },
+});

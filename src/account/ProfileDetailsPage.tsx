@@ -1,0 +1,1 @@
+export {ComingLater as default} from '../ui/components/ComingLater';

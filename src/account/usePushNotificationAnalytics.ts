@@ -1,0 +1,2 @@
+/** Reports push messages that were received and opened. */
+export const usePushNotificationAnalytics = () => {};

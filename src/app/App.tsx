@@ -1,0 +1,39 @@
+import {createNavigationContainerRef} from '@react-navigation/native';
+import {useState} from 'react';
+import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
+import {Provider} from 'react-redux';
+import {MopinionProvider} from '../account/MopinionProvider';
+import {useHandleNotification} from '../account/useHandleNotification';
+import type {RootParamList} from '../core/navigation/RootParamList';
+import {GestureRoot} from '../platform/gestureRoot';
+import {LoaderProvider} from '../ui/components/LoaderProvider';
+import {ThemeProviderV2} from '../ui/theme/ThemeProviderV2';
+import {AppStateProvider} from './AppStateProvider';
+import {Routes} from './navigation/Routes';
+import {store} from './store/store';
+
+export const App = () => {
+  const [navigationRef] = useState(() => createNavigationContainerRef<RootParamList>());
+  const [isNavigationReady, setIsNavigationReady] = useState(false);
+  useHandleNotification(navigationRef, isNavigationReady);
+  return (
+    <Provider store={store}>
+      <MopinionProvider>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <ThemeProviderV2>
+            <GestureRoot>
+              <AppStateProvider>
+                <LoaderProvider>
+                  <Routes
+                    navigationRef={navigationRef}
+                    onNavigationReady={() => setIsNavigationReady(true)}
+                  />
+                </LoaderProvider>
+              </AppStateProvider>
+            </GestureRoot>
+          </ThemeProviderV2>
+        </SafeAreaProvider>
+      </MopinionProvider>
+    </Provider>
+  );
+};

@@ -1,0 +1,38 @@
+import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
+import {Suspense} from 'react';
+import {BOTTOM_TAB_PATHS} from '../../common/routeNames';
+import type {TabParamList} from '../../core/navigation/RootParamList';
+import {WebBasedBookingWrapper} from '../../search/WebBasedBookingWrapper';
+import {lazyScreen} from './lazyScreen';
+import TabBar from './TabBar';
+
+const Tab = createBottomTabNavigator<TabParamList>();
+
+const HomePage = lazyScreen(() => import('../../home/HomePage'));
+const BookingEntryPage = lazyScreen(() => import('../../search/BookingEntryPage'));
+const ManageBookingEntry = lazyScreen(() => import('../../trips/ManageBookingEntry'));
+const CheckInEntry = lazyScreen(() => import('../../checkin/CheckInEntry'));
+const MorePage = lazyScreen(() => import('../../account/MorePage'));
+
+const WebBasedBookingEntry = () => (
+  <WebBasedBookingWrapper>
+    <BookingEntryPage />
+  </WebBasedBookingWrapper>
+);
+
+const BottomTabNavigator = () => (
+  <Tab.Navigator
+    initialRouteName={BOTTOM_TAB_PATHS.HOME}
+    tabBar={props => <TabBar {...props} />}
+    screenOptions={{headerShown: false}}
+    screenLayout={({children}) => <Suspense fallback={null}>{children}</Suspense>}
+  >
+    <Tab.Screen name={BOTTOM_TAB_PATHS.HOME} component={HomePage} />
+    <Tab.Screen name={BOTTOM_TAB_PATHS.BOOKING_ENTRY} component={WebBasedBookingEntry} />
+    <Tab.Screen name={BOTTOM_TAB_PATHS.MANAGE_BOOKING_ENTRY} component={ManageBookingEntry} />
+    <Tab.Screen name={BOTTOM_TAB_PATHS.CHECK_IN_ENTRY} component={CheckInEntry} />
+    <Tab.Screen name={BOTTOM_TAB_PATHS.MORE} component={MorePage} />
+  </Tab.Navigator>
+);
+
+export default BottomTabNavigator;

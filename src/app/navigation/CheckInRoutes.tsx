@@ -1,0 +1,20 @@
+import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import {CHECK_IN_PATHS} from '../../common/routeNames';
+import type {CheckInParamList} from '../../core/navigation/RootParamList';
+import {lazyScreen} from './lazyScreen';
+
+const Stack = createNativeStackNavigator<CheckInParamList>();
+
+const CheckInSearch = lazyScreen(() => import('../../checkin/CheckInSearch'));
+const CheckInAskLuggagePage = lazyScreen(() => import('../../checkin/CheckInAskLuggagePage'));
+const CheckInManuallyShownPage = lazyScreen(() => import('../../checkin/CheckInManuallyShownPage'));
+
+const CheckInRoutes = () => (
+  <Stack.Navigator screenOptions={{headerShown: false}}>
+    <Stack.Screen name={CHECK_IN_PATHS.CHECK_IN_SEARCH} component={CheckInSearch} />
+    <Stack.Screen name={CHECK_IN_PATHS.CHECK_IN_ASK_ADD_LUGGAGE} component={CheckInAskLuggagePage} />
+    <Stack.Screen name={CHECK_IN_PATHS.CHECK_IN_MANUALLY_SHOWN} component={CheckInManuallyShownPage} />
+  </Stack.Navigator>
+);
+
+export default CheckInRoutes;

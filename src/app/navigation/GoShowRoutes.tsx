@@ -1,0 +1,18 @@
+import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import {GO_SHOW_PATHS} from '../../common/routeNames';
+import type {GoShowParamList} from '../../core/navigation/RootParamList';
+import {lazyScreen} from './lazyScreen';
+
+const Stack = createNativeStackNavigator<GoShowParamList>();
+
+const FlightToBeChangedScreen = lazyScreen(() => import('../../ancillaries/FlightToBeChangedScreen'));
+const FreeFlightListScreen = lazyScreen(() => import('../../ancillaries/FreeFlightListScreen'));
+
+const GoShowRoutes = () => (
+  <Stack.Navigator screenOptions={{headerShown: false}}>
+    <Stack.Screen name={GO_SHOW_PATHS.FLIGHT_TO_BE_CHANGED} component={FlightToBeChangedScreen} />
+    <Stack.Screen name={GO_SHOW_PATHS.FREE_FLIGHT_LIST} component={FreeFlightListScreen} />
+  </Stack.Navigator>
+);
+
+export default GoShowRoutes;

@@ -1,0 +1,82 @@
+import {NavigationContainer, type NavigationContainerRefWithCurrent} from '@react-navigation/native';
+import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import {Suspense} from 'react';
+import {ConsentManager} from '../../account/ConsentManager';
+import {MAIN_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
+import type {RootParamList} from '../../core/navigation/RootParamList';
+import {GeneralErrorHandler} from '../GeneralErrorHandler';
+import {Sheets} from '../sheets/Sheets';
+import InitPage from '../startup/InitPage';
+import {lazyScreen} from './lazyScreen';
+import {linking} from './linking';
+import {useIncomingLinks} from './useIncomingLinks';
+import {useScreenViews} from './useScreenViews';
+import {PaymentWebViewHeader, WebViewHeader} from './webViewHeaders';
+
+const Stack = createNativeStackNavigator<RootParamList>();
+
+const BottomTabNavigator = lazyScreen(() => import('./BottomTabNavigator'));
+const AuthRoutes = lazyScreen(() => import('./AuthRoutes'));
+const ManageBookingRoutes = lazyScreen(() => import('./ManageBookingRoutes'));
+const CheckInRoutes = lazyScreen(() => import('./CheckInRoutes'));
+const GoShowRoutes = lazyScreen(() => import('./GoShowRoutes'));
+const ProfileDetailsPage = lazyScreen(() => import('../../account/ProfileDetailsPage'));
+const DateSelector = lazyScreen(() => import('../../search/DateSelector'));
+const CalenderItem = lazyScreen(() => import('../../ui/components/CalenderItem'));
+const LanguageRegionSelectionPage = lazyScreen(() => import('../../account/LanguageRegionSelectionPage'));
+const CommonSuccessPage = lazyScreen(() => import('../../ui/components/CommonSuccessPage'));
+const WebView = lazyScreen(() => import('../../account/WebView'));
+const PaymentWebView = lazyScreen(() => import('../../payment/PaymentWebView'));
+
+type Props = {
+  navigationRef: NavigationContainerRefWithCurrent<RootParamList>;
+  onNavigationReady: () => void;
+};
+
+export const Routes = ({navigationRef, onNavigationReady}: Props) => {
+  const {currentRoute, onReady, onStateChange} = useScreenViews(navigationRef, onNavigationReady);
+  useIncomingLinks(navigationRef, currentRoute);
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      linking={linking}
+      documentTitle={{enabled: false}}
+      onReady={onReady}
+      onStateChange={onStateChange}
+    >
+      <Sheets />
+      <GeneralErrorHandler />
+      <ConsentManager>
+        <Stack.Navigator
+          initialRouteName={MAIN_PATHS.INIT}
+          screenOptions={{headerShown: false, gestureEnabled: false}}
+          screenLayout={({children}) => <Suspense fallback={null}>{children}</Suspense>}
+        >
+          <Stack.Screen name={MAIN_PATHS.INIT} component={InitPage} />
+          <Stack.Screen name={SUBROUTED_MAIN_PATHS.MAIN} component={BottomTabNavigator} />
+          <Stack.Screen name={SUBROUTED_MAIN_PATHS.AUTH} component={AuthRoutes} />
+          <Stack.Screen name={SUBROUTED_MAIN_PATHS.MANAGE_BOOKING} component={ManageBookingRoutes} />
+          <Stack.Screen name={SUBROUTED_MAIN_PATHS.CHECK_IN} component={CheckInRoutes} />
+          <Stack.Screen name={MAIN_PATHS.PROFILE} component={ProfileDetailsPage} />
+          <Stack.Group screenOptions={{presentation: 'containedTransparentModal'}}>
+            <Stack.Screen name={MAIN_PATHS.DATE_SELECTOR} component={DateSelector} />
+            <Stack.Screen name={MAIN_PATHS.CALENDAR_ITEM} component={CalenderItem} />
+          </Stack.Group>
+          <Stack.Screen name={MAIN_PATHS.LANGUAGE_SELECTION} component={LanguageRegionSelectionPage} />
+          <Stack.Screen name={MAIN_PATHS.COMMON_SUCCESS} component={CommonSuccessPage} />
+          <Stack.Screen name={SUBROUTED_MAIN_PATHS.GO_SHOW} component={GoShowRoutes} />
+          <Stack.Screen
+            name={MAIN_PATHS.WEB_VIEW}
+            component={WebView}
+            options={{headerShown: true, header: WebViewHeader, gestureEnabled: true}}
+          />
+          <Stack.Screen
+            name={MAIN_PATHS.PAYMENT_WEB_VIEW}
+            component={PaymentWebView}
+            options={{headerShown: true, header: PaymentWebViewHeader}}
+          />
+        </Stack.Navigator>
+      </ConsentManager>
+    </NavigationContainer>
+  );
+};

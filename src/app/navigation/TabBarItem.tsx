@@ -1,0 +1,59 @@
+import {StyleSheet, View} from 'react-native';
+import type {IconsCatalog} from '../../common/IconsCatalog';
+import {Icon} from '../../ui/controls/Icon';
+import {Pressable} from '../../ui/controls/Pressable';
+import {Text} from '../../ui/controls/Text';
+import type {Theme} from '../../ui/theme/createTheme';
+import {SpacingPresetsEnum} from '../../ui/theme/spacing';
+import {useStyles} from '../../ui/theme/ThemeProviderV2';
+import {TypographyPresetsEnum} from '../../ui/theme/typography';
+
+export const DEFAULT_TEST_ID_PREFIX = 'tab-bar-item';
+
+const ICON_SIZE = 24;
+
+type Props = {
+  icon: IconsCatalog;
+  name: string;
+  color: string;
+  textColor: string;
+  isFocused: boolean;
+  testId: string;
+  onTabItemPress: () => void;
+};
+
+export const TabBarItem = ({icon, name, color, textColor, isFocused, testId, onTabItemPress}: Props) => {
+  const styles = useStyles(makeStyles);
+  const idOf = (part: string) => `${testId}-${DEFAULT_TEST_ID_PREFIX}-${part}`;
+  return (
+    <Pressable
+      testID={idOf('container')}
+      accessibilityRole="tab"
+      accessibilityLabel={name}
+      accessibilityState={{selected: isFocused}}
+      onPress={onTabItemPress}
+      style={styles.item}
+    >
+      <View testID={idOf('content-container')} style={styles.content}>
+        <Icon testID={idOf('icon')} name={icon} color={color} width={ICON_SIZE} height={ICON_SIZE} />
+        <View testID={idOf('text-container')} style={styles.label}>
+          <Text
+            testID={idOf('text')}
+            accessible={false}
+            text={name}
+            presetV2={TypographyPresetsEnum.BodyXSBold}
+            color={textColor}
+            numberOfLines={1}
+          />
+        </View>
+      </View>
+    </Pressable>
+  );
+};
+
+const makeStyles = ({spacing}: Theme) =>
+  StyleSheet.create({
+    item: {flex: 1, alignItems: 'center'},
+    content: {alignItems: 'center', marginTop: spacing[SpacingPresetsEnum.SP4]},
+    label: {marginTop: spacing[SpacingPresetsEnum.SP1]},
+  });

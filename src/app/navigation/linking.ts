@@ -1,0 +1,68 @@
+import {
+  getStateFromPath as convert,
+  findFocusedRoute,
+  type LinkingOptions,
+  type NavigationState,
+} from '@react-navigation/native';
+import {KORBELUND_URL} from '../../common/general';
+import {BOTTOM_TAB_PATHS, MAIN_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
+import type {InitRouteParams, RootParamList} from '../../core/navigation/RootParamList';
+
+type Options = Parameters<typeof convert>[1];
+
+/** The pages of the site that have a screen in the app. */
+const config: Options = {
+  screens: {
+    [MAIN_PATHS.WEB_VIEW]: {path: 'destinations', alias: ['aeroports']},
+    [SUBROUTED_MAIN_PATHS.MAIN]: {
+      screens: {
+        [BOTTOM_TAB_PATHS.MANAGE_BOOKING_ENTRY]: {path: 'my-korbelund', alias: ['mon-korbelund']},
+        [BOTTOM_TAB_PATHS.BOOKING_ENTRY]: {
+          path: 'book-a-flight/flights/search/',
+          alias: [
+            '/bookingtool/flights/deeplink',
+            '/reserva-un-vuelo/vuelos/buscar/',
+            '/reservar-um-voo/voos/procurar/',
+            '/reservez-un-vol/vols/rechercher/',
+          ],
+        },
+      },
+    },
+  },
+};
+
+/** The link table knows no languages and no places: what stands around a path is cut off, one end at a time. */
+const shortened = (path: string) => {
+  const [before = '', query] = path.split('?');
+  const segments = before.replace(/^\//, '').split('/');
+  const rest = query ? `?${query}` : '';
+  return segments
+    .slice(1)
+    .flatMap((_, index) => [segments.slice(index + 1), segments.slice(0, -index - 1)])
+    .map(part => part.join('/'))
+    .filter(Boolean)
+    .map(part => part + rest);
+};
+
+/** What the start-up page learns of a link; nothing when no screen answers it. */
+export const initParamsOf = (path: string, options: Options = config): InitRouteParams | undefined => {
+  for (const candidate of [path, ...shortened(path)]) {
+    const state = convert(candidate, options);
+    if (state) return {pendingState: JSON.stringify(state), relativePath: path};
+  }
+  return undefined;
+};
+
+export const linking: LinkingOptions<RootParamList> = {
+  prefixes: [KORBELUND_URL],
+  config: config as LinkingOptions<RootParamList>['config'],
+  // Every link starts at the start-up page, which hands it over when its checks have passed.
+  getStateFromPath: (path, options) => ({
+    routes: [{name: MAIN_PATHS.INIT, params: initParamsOf(path, options as Options)}],
+  }),
+  // Parameters, tokens and payment results among them, must not stand in a browser's address bar. The path
+  // differs for each open screen, or "back" would show screens that were closed.
+  getPathFromState: state => `/?at=${findFocusedRoute(state as NavigationState)?.key}`,
+  // Links that arrive while the app runs are followed by useIncomingLinks.
+  subscribe: () => () => {},
+};

@@ -1,0 +1,41 @@
+import type {NavigationContainerRefWithCurrent} from '@react-navigation/native';
+import {useRef, useState} from 'react';
+import {ROUTES_TO_IGNORE_AUTO_SCREEN_VIEW} from '../../analytics/screens';
+import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
+import {MAIN_PATHS} from '../../common/routeNames';
+import type {RootParamList} from '../../core/navigation/RootParamList';
+
+/** Reports each screen that comes into focus, but for those that report themselves. */
+export const useScreenViews = (
+  navigation: NavigationContainerRefWithCurrent<RootParamList>,
+  onNavigationReady: () => void,
+) => {
+  const {screenViewEvent} = useAnalyticsEvents();
+  const [currentRoute, setCurrentRoute] = useState<string>();
+  const lastReported = useRef<string>(undefined);
+  const isStartReported = useRef(false);
+
+  const onReady = () => {
+    lastReported.current = navigation.getCurrentRoute()?.name;
+    setCurrentRoute(lastReported.current);
+    onNavigationReady();
+  };
+
+  const onStateChange = () => {
+    const current = navigation.getCurrentRoute()?.name;
+    setCurrentRoute(current);
+    if (lastReported.current === MAIN_PATHS.INIT && !isStartReported.current) {
+      isStartReported.current = true;
+      screenViewEvent(MAIN_PATHS.INIT);
+    }
+    if (
+      current === lastReported.current ||
+      ROUTES_TO_IGNORE_AUTO_SCREEN_VIEW.some(route => route === current)
+    )
+      return;
+    lastReported.current = current;
+    if (current) screenViewEvent(current);
+  };
+
+  return {currentRoute, onReady, onStateChange};
+};

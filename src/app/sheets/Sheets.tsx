@@ -1,0 +1,2 @@
+/** The bottom sheets of the app. */
+export const Sheets = () => null;

@@ -1,0 +1,40 @@
+import {ForceUpdateStatusEnum} from '../../common/enums';
+import type {RootState} from '../../core/store/RootState';
+
+/** What the start-up page does next: wait for an answer, see to the locale, or leave for a screen. */
+export type Step =
+  | 'waitForConfiguration'
+  | 'findLocale'
+  | 'maintenance'
+  | 'waitForUpdateCheck'
+  | 'optionalUpdate'
+  | 'forcedUpdate'
+  | 'onboarding'
+  | 'signIn'
+  | 'link'
+  | 'home';
+
+type State = Pick<RootState, 'auth' | 'localization' | 'deviceInformation' | 'remoteConfig'>;
+type Surroundings = {isConnected?: boolean; hasLink: boolean};
+
+const direction = ({isOnboardingCompleted, tokens}: RootState['auth'], hasLink: boolean): Step => {
+  if (!isOnboardingCompleted) return 'onboarding';
+  if (!tokens.isGuestUser && !tokens.isLoggedIn) return 'signIn';
+  return hasLink ? 'link' : 'home';
+};
+
+/** The order is part of it: maintenance is told also to those without a network, an update before onboarding. */
+export const nextStep = (
+  {auth, localization: {locale}, deviceInformation: {forceUpdate}, remoteConfig}: State,
+  {isConnected, hasLink}: Surroundings,
+): Step => {
+  if (!remoteConfig.isRemoteConfigFetched) return 'waitForConfiguration';
+  if (locale.isLocalStorageChecked && !locale.isLocaleSet) return 'findLocale';
+  if (remoteConfig.data.maintenanceMode) return 'maintenance';
+  if (isConnected === false) return 'signIn';
+  if (!forceUpdate.isOperationCompleted) return 'waitForUpdateCheck';
+  if (forceUpdate.data.status === ForceUpdateStatusEnum.OptionalUpdate) return 'optionalUpdate';
+  if (forceUpdate.data.status === ForceUpdateStatusEnum.ForcedUpdate) return 'forcedUpdate';
+  // A check that failed, or that ended without a verdict, counts as no update.
+  return direction(auth, hasLink);
+};

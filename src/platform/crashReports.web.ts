@@ -1,0 +1,4 @@
+import type {CrashReports} from './crashReports.types';
+
+/** A browser has developer tools. */
+export const crashReports: CrashReports = {enable: () => {}};
