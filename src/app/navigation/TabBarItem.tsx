@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import type {IconsCatalog} from '../../common/IconsCatalog';
+import type {IconName} from '../../common/IconsCatalog';
 import {Icon} from '../../ui/controls/Icon';
 import {Pressable} from '../../ui/controls/Pressable';
 import {Text} from '../../ui/controls/Text';
@@ -13,7 +13,7 @@ export const DEFAULT_TEST_ID_PREFIX = 'tab-bar-item';
 const ICON_SIZE = 24;
 
 type Props = {
-  icon: IconsCatalog;
+  icon: IconName;
   name: string;
   color: string;
   textColor: string;

@@ -1,10 +1,10 @@
-import {IconsCatalog} from '../../common/IconsCatalog';
+import {type IconName, IconsCatalog} from '../../common/IconsCatalog';
 import {BOTTOM_TAB_PATHS} from '../../common/routeNames';
 import type {Theme} from '../../ui/theme/createTheme';
 
 type Labels = {home: string; search: string; myTrips: string; checkIn: string; more: string};
 
-const TABS: Partial<Record<string, {label: keyof Labels; icon: IconsCatalog}>> = {
+const TABS: Partial<Record<string, {label: keyof Labels; icon: IconName}>> = {
   [BOTTOM_TAB_PATHS.HOME]: {label: 'home', icon: IconsCatalog.Home},
   [BOTTOM_TAB_PATHS.BOOKING_ENTRY]: {label: 'search', icon: IconsCatalog.Search},
   [BOTTOM_TAB_PATHS.MANAGE_BOOKING_ENTRY]: {label: 'myTrips', icon: IconsCatalog.Flight},

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import type {IconsCatalog} from '../../common/IconsCatalog';
+import type {IconName} from '../../common/IconsCatalog';
 import {Icon} from '../controls/Icon';
 import {Pressable} from '../controls/Pressable';
 import {Text} from '../controls/Text';
@@ -8,7 +8,7 @@ import {SpacingPresetsEnum} from '../theme/spacing';
 import {useStyles} from '../theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../theme/typography';
 
-type Props = {title: string; leftIcon: IconsCatalog; leftIconAction: () => void};
+type Props = {title: string; leftIcon: IconName; leftIconAction: () => void};
 
 export const AppBar = ({title, leftIcon, leftIconAction}: Props) => {
   const styles = useStyles(makeStyles);

@@ -1,0 +1,51 @@
+/** @jest-environment node */
+import {spawnSync} from 'node:child_process';
+import {cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync} from 'node:fs';
+import {tmpdir} from 'node:os';
+import {join} from 'node:path';
+
+const SOURCES = ['app.config.js', 'package.json', 'tools', 'sandbox', 'public'];
+const project = mkdtempSync(join(tmpdir(), 'native-'));
+const read = (file: string) => readFileSync(join(project, file), 'utf8');
+
+beforeAll(() => {
+  for (const source of SOURCES) cpSync(source, join(project, source), {recursive: true});
+  symlinkSync(join(process.cwd(), 'node_modules'), join(project, 'node_modules'));
+  const {status, stdout, stderr} = spawnSync(
+    'node_modules/.bin/expo',
+    ['prebuild', '--no-install', '--clean'],
+    {
+      cwd: project,
+      encoding: 'utf8',
+      env: {...process.env, CI: '1', EXPO_OFFLINE: '1', KORBELUND_URL: 'https://www.korbelund.example'},
+    },
+  );
+  if (status !== 0) throw new Error(stdout + stderr);
+}, 60_000);
+
+afterAll(() => rmSync(project, {recursive: true}));
+
+test('the Android project starts the app, knows its links and asks for no more than it needs', () => {
+  const manifest = read('android/app/src/main/AndroidManifest.xml');
+  expect(manifest).toContain('android:scheme="korbelundapp"');
+  expect(manifest).toContain('android:scheme="https" android:host="www.korbelund.example"');
+  const granted = [...manifest.matchAll(/<uses-permission android:name="android\.permission\.(\w+)"\/>/g)];
+  expect(granted.map(([, name]) => name)).toEqual([
+    'ACCESS_COARSE_LOCATION',
+    'ACCESS_FINE_LOCATION',
+    'INTERNET',
+    'POST_NOTIFICATIONS',
+    'VIBRATE',
+  ]);
+  expect(read('android/app/src/main/java/com/korbelund/app/MainActivity.kt')).toContain('= "Korbelund"');
+});
+
+test('the iOS project starts the app, knows its links and says why it asks', () => {
+  expect(read('ios/Korbelund/AppDelegate.swift')).toContain('withModuleName: "Korbelund"');
+  expect(read('ios/Korbelund/Korbelund.entitlements')).toContain('applinks:www.korbelund.example');
+  const info = read('ios/Korbelund/Info.plist');
+  expect(info).toContain('<string>korbelundapp</string>');
+  expect(info).toMatch(/NSLocationWhenInUseUsageDescription<\/key>\s*<string>\w/);
+  expect(info).toMatch(/NSUserTrackingUsageDescription<\/key>\s*<string>\w/);
+  expect(info).not.toContain('NSLocationAlways');
+});
