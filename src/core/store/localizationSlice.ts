@@ -4,7 +4,7 @@ import {getPreferredLocales} from '../../platform/preferredLocales';
 import {createAppAsyncThunk} from './createAppAsyncThunk';
 import {SLICE_NAME} from './sliceNames';
 
-export type LocalizationState = {
+type LocalizationState = {
   locale: {
     /** Empty until a locale is loaded or chosen. */
     data: Partial<LocaleData>;
@@ -13,11 +13,11 @@ export type LocalizationState = {
   };
 };
 
-export const INITIAL_STATE_LOCALIZATION_SLICE: LocalizationState = {
+const INITIAL_STATE_LOCALIZATION_SLICE: LocalizationState = {
   locale: {data: {}, isLocaleSet: false, isLocalStorageChecked: false},
 };
 
-export const localizationSlice = createSlice({
+const localizationSlice = createSlice({
   name: SLICE_NAME.LOCALIZATION,
   initialState: INITIAL_STATE_LOCALIZATION_SLICE,
   reducers: {
@@ -36,9 +36,9 @@ export const localizationSlice = createSlice({
 
 export const {setLocale, loadLocale} = localizationSlice.actions;
 
-export const getLocaleFromDevice = createAppAsyncThunk(
+export const getLocaleFromDevice = createAppAsyncThunk<void, void>(
   `${SLICE_NAME.LOCALIZATION}/getLocaleFromDevice`,
-  (_: void, {dispatch}) => {
+  (_, {dispatch}) => {
     dispatch(setLocale(matchDeviceLocales(getPreferredLocales())));
   },
 );

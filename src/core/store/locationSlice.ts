@@ -12,10 +12,10 @@ export enum LocationStatus {
   PermissionDenied = 'PERMISSION_DENIED',
 }
 
-export type LocationState = {data?: Position; status: LocationStatus};
-export type LocationError = {errorCode: string; errorMessage: string};
+type LocationState = {data?: Position; status: LocationStatus};
+type LocationError = {errorCode: string; errorMessage: string};
 
-export const INITIAL_STATE_LOCATION: LocationState = {data: undefined, status: LocationStatus.Init};
+const INITIAL_STATE_LOCATION: LocationState = {data: undefined, status: LocationStatus.Init};
 
 const PERMISSION_DENIED = 'PERMISSION_DENIED';
 const TIME_LIMIT = 10_000;
@@ -49,7 +49,7 @@ export const fetchLocation = createAppAsyncThunk<Position, void, {rejectValue: L
   },
 );
 
-export const locationSlice = createSlice({
+const locationSlice = createSlice({
   name: 'location',
   initialState: INITIAL_STATE_LOCATION,
   reducers: {},

@@ -1,0 +1,82 @@
+import type {UnknownAction} from '@reduxjs/toolkit';
+import {
+  loadDeviceOnboardingData,
+  setKontentAISyncDate,
+  setOptionalUpdate,
+  setStoredDeviceDataLoadFinished,
+  setStoredSession,
+  setTripWillBeStored,
+} from '../store/featureActions';
+import {loadLocale} from '../store/localizationSlice';
+import {SLICE_NAME} from '../store/sliceNames';
+import {PERSISTED_NAMES, type PersistedState, readPersisted} from './persistedValues';
+import {Storage, type StorageAccess} from './Storage';
+
+const auth = (name: string, payload: unknown) => ({type: `${SLICE_NAME.AUTH}/${name}`, payload});
+
+/** A text that is no number gives a time that never lies in the future, so the token counts as expired. */
+const toTime = (text?: string) => {
+  if (!text) return undefined;
+  return /^\d+(\.\d+)?$/.test(text) ? Number(text) : Number.NaN;
+};
+
+/** In the order in which the slices get them; what is not stored has no action, or an empty one. */
+const toActions = (stored: PersistedState): (UnknownAction | undefined | false | '' | 0)[] => [
+  auth('loadTokensForPrivateData', {
+    data: {
+      access: {token: stored.accessToken, expiresAt: toTime(stored.accessTokenExpiresAt)},
+      refresh: {token: stored.refreshToken, expiresAt: toTime(stored.refreshTokenExpiresAt)},
+    },
+    isGuestUser: stored.isGuestUser,
+  }),
+  stored.accessTokenWithDeviceId &&
+    stored.accessTokenWithDeviceIdExpiresAt &&
+    auth('loadTokensForPublicData', {
+      token: stored.accessTokenWithDeviceId,
+      expiresAt: toTime(stored.accessTokenWithDeviceIdExpiresAt),
+    }),
+  stored.pushNotificationToken && auth('setPushNotificationToken', stored.pushNotificationToken),
+  loadLocale({
+    countryCode: stored.countryCode,
+    languageCode: stored.languageCode,
+    languageTag: stored.languageTag,
+    isRTL: stored.isRTL,
+  }),
+  stored.onboardingStatus && auth('setOnboardingStatus', true),
+  stored.notification !== undefined && auth('setNotificationPermission', stored.notification),
+  stored.requestedNotificationBefore !== undefined &&
+    auth('setWasRequestedNotificationBefore', stored.requestedNotificationBefore),
+  stored.blockedLocationBefore !== undefined &&
+    auth('setWasBlockedLocationBefore', stored.blockedLocationBefore),
+  stored.location && auth('setLocationPermission', stored.location),
+  auth('setCookiesPermission', {
+    preferences: stored.preferences ?? true,
+    statistics: stored.statistics ?? false,
+    marketing: stored.marketing ?? false,
+  }),
+  stored.cookies && auth('setIsCookiePreferenceSet', true),
+  loadDeviceOnboardingData({data: {appDeviceId: stored.appDeviceId, krId: stored.krId}}),
+  stored.optionalUpdateData && setOptionalUpdate(stored.optionalUpdateData),
+  stored.session && setStoredSession({sessionId: stored.session, isFromDevice: true}),
+  stored.att && auth('setATTPermission', stored.att),
+  setStoredDeviceDataLoadFinished(),
+  stored.bookingReference &&
+    stored.lastName &&
+    stored.flightDate &&
+    setTripWillBeStored({
+      bookingReference: stored.bookingReference,
+      lastName: stored.lastName,
+      flightDate: stored.flightDate,
+    }),
+  stored.isLocaleSent && auth('setIsLocalSentStatus', true),
+  stored.airportsLastSyncDate && setKontentAISyncDate(stored.airportsLastSyncDate),
+];
+
+/** Brings back what the last run has left, before any screen is there to see the state without it. */
+export const loadStatesFromMMKV = (
+  store: {dispatch: (action: UnknownAction) => unknown},
+  storage: StorageAccess = Storage,
+) => {
+  const stored = Object.fromEntries(PERSISTED_NAMES.map(name => [name, readPersisted(storage, name)]));
+  for (const action of toActions(stored)) if (action) store.dispatch(action);
+};

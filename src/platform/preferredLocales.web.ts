@@ -1,0 +1,8 @@
+import {getPlayedDevice} from './browser/playedDevice';
+import type {GetPreferredLocales} from './preferredLocales.types';
+
+export const getPreferredLocales: GetPreferredLocales = () =>
+  getPlayedDevice().preferredLocales.map(languageTag => {
+    const {language, region = ''} = new Intl.Locale(languageTag);
+    return {languageCode: language, countryCode: region, languageTag, isRTL: false};
+  });
