@@ -5,9 +5,20 @@ import {controlRoutes} from './control';
 import {frames} from './frames';
 import {type Front, withSettings} from './front';
 import type {Answer, Reply, Route} from './route';
-import {createWorld, type NextAnswer, type World} from './world';
+import {deviceInformationRoutes} from './services/deviceInformation';
+import {identityRoutes} from './services/identity';
+import {phoneServiceRoutes} from './services/phoneServices';
+import {TOKEN_EXCHANGE, tokenExchangeRoutes} from './services/tokenExchange';
+import {bearerOf, isValid} from './tokens';
+import {createWorld, type NextAnswer, type ReceivedRequest, type World} from './world';
 
-const routes: Route[] = [...controlRoutes];
+const routes: Route[] = [
+  ...controlRoutes,
+  ...identityRoutes,
+  ...tokenExchangeRoutes,
+  ...deviceInformationRoutes,
+  ...phoneServiceRoutes,
+];
 
 const toResponse = ({status = 200, json, html, body, headers}: Reply) => {
   const [content, type] =
@@ -31,8 +42,15 @@ const handle =
     return toResponse(answer(ask, world));
   };
 
-const takeNextAnswer = ({nextAnswers}: World, method: string, path: string): NextAnswer | undefined => {
-  const next = nextAnswers.find(answer => path.includes(answer.path) && (answer.method ?? method) === method);
+type Asked = Omit<ReceivedRequest, 'status'>;
+
+const takeNextAnswer = ({nextAnswers}: World, {method, path, tokenKind}: Asked): NextAnswer | undefined => {
+  const next = nextAnswers.find(
+    answer =>
+      path.includes(answer.path) &&
+      (answer.method ?? method) === method &&
+      (answer.tokenKind ?? tokenKind) === tokenKind,
+  );
   if (next?.count !== undefined && --next.count < 1) nextAnswers.splice(nextAnswers.indexOf(next), 1);
   return next;
 };
@@ -42,12 +60,20 @@ const script =
   (world: World): MiddlewareHandler =>
   async (c, next) => {
     const {method, path} = c.req;
-    const answer = takeNextAnswer(world, method, path);
+    const asked: Asked = {method, path, tokenKind: bearerOf(c.req.raw.headers)?.kind};
+    const answer = takeNextAnswer(world, asked);
     if (answer?.delay) await new Promise(resolve => setTimeout(resolve, answer.delay));
     if (answer?.status) c.res = toResponse({...answer, json: answer.json ?? {}});
     else await next();
-    world.requests.push({method, path, status: c.res.status});
+    world.requests.push({...asked, status: c.res.status});
   };
+
+/** The backend talks only to those who bring a token, except where they get one. */
+const askForToken: MiddlewareHandler = async (c, next) => {
+  if (c.req.path === TOKEN_EXCHANGE || isValid(bearerOf(c.req.raw.headers), 'login', 'booking', 'device'))
+    return next();
+  return c.json({message: 'Unauthorized'}, 401);
+};
 
 /** The sandbox as one function from request to response; with a front it also serves the app. */
 export const createApp = (world: World, front?: Front) => {
@@ -55,6 +81,7 @@ export const createApp = (world: World, front?: Front) => {
   app.use('*', frames(app));
   for (const service of ['/backend/*', '/identity/*', '/cms/*', '/services/*'])
     app.use(service, script(world));
+  app.use('/backend/*', askForToken);
   for (const [method, path, answer] of routes) app.on(method, path, handle(answer, world));
   if (!front) return app;
   app.get('*', front.files);

@@ -1,3 +1,7 @@
+import {type Booking, createBookings} from './bookings';
+import {createPeople, type Person} from './people';
+import {TOKEN_LIFETIMES, type TokenKind} from './tokens';
+
 /**
  * The whole state of the airline, in memory. Every service answers from it, so what one of them changes
  * all others know. Dates are relative to the moment of seeding.
@@ -6,18 +10,36 @@ export type World = {
   /** Added to the time of this machine, in milliseconds. */
   clockOffset: number;
   device: Device;
+  people: Person[];
+  bookings: Booking[];
+  /** In seconds, by kind. */
+  tokenLifetimes: Record<TokenKind, number>;
+  issuedTokens: number;
+  /** The numbers of the codes that have been traded for tokens. */
+  usedCodes: number[];
+  /** Whether device and booking tokens are given only to an app that proves to be the real one. */
+  isAttestationRequired: boolean;
+  /** The verdict on the version of the app. */
+  updateAction: 'NoUpdate' | 'OptionalUpdate' | 'ForcedUpdate';
+  /** By the names of the remote configuration; durations in seconds. */
+  remoteConfig: Record<string, string | number | boolean>;
   /** Answers that a tester set for the next requests to a path. */
   nextAnswers: NextAnswer[];
   requests: ReceivedRequest[];
 };
 
+type Permission = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
+
 /** In a browser the phone is a setting, so that each of its branches can be walked. */
 export type Device = {
   platform: 'ios' | 'android';
+  uniqueId: string;
   isConnected: boolean;
   /** Language tags, the best first. */
   preferredLocales: string[];
-  locationPermission: 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
+  locationPermission: Permission;
+  /** "denied" until the user was asked. */
+  trackingPermission: Permission;
   /** Without one the phone cannot tell where it is. */
   position?: {latitude: number; longitude: number};
 };
@@ -26,6 +48,8 @@ export type NextAnswer = {
   /** Matches every address that contains it. */
   path: string;
   method?: string;
+  /** Only for calls that carry this kind of token. */
+  tokenKind?: TokenKind;
   /** Without a status the route itself answers, after the delay. */
   status?: number;
   json?: unknown;
@@ -36,16 +60,36 @@ export type NextAnswer = {
 };
 
 /** Never a token, a code or a key: only what kind of token came along. */
-export type ReceivedRequest = {method: string; path: string; tokenKind?: string; status: number};
+export type ReceivedRequest = {method: string; path: string; tokenKind?: TokenKind; status: number};
 
 export const createWorld = (): World => ({
   clockOffset: 0,
   device: {
     platform: 'ios',
+    uniqueId: 'sandbox-phone',
     isConnected: true,
     preferredLocales: ['en-US'],
     locationPermission: 'granted',
+    trackingPermission: 'denied',
     position: {latitude: 52.31, longitude: 4.76},
+  },
+  people: createPeople(),
+  bookings: createBookings(),
+  tokenLifetimes: {...TOKEN_LIFETIMES},
+  issuedTokens: 0,
+  usedCodes: [],
+  isAttestationRequired: false,
+  updateAction: 'NoUpdate',
+  remoteConfig: {
+    maintenance_mode: false,
+    flight_recommender_enabled: true,
+    recent_searches_enabled: true,
+    kontentai_cache_duration: 300,
+    kontentai_cache_enabled: false,
+    fairlyne_enabled: true,
+    go_show_enabled: true,
+    lounge_access_enabled: true,
+    kontentai_airports_cache_duration: 604_800,
   },
   nextAnswers: [],
   requests: [],

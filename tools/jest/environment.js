@@ -14,5 +14,7 @@ module.exports = class extends JsdomEnvironment {
       ReadableStream,
       structuredClone,
     });
+    // Requests then go through `fetch`, which a test can answer.
+    delete this.global.XMLHttpRequest;
   }
 };

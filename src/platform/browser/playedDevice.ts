@@ -6,10 +6,13 @@ import type {PermissionWord, Position} from '../position.types';
  */
 export type PlayedDevice = {
   platform: 'ios' | 'android';
+  uniqueId: string;
   isConnected: boolean;
   /** Language tags, the best first. */
   preferredLocales: string[];
   locationPermission: PermissionWord;
+  /** "denied" until the user was asked. */
+  trackingPermission: PermissionWord;
   /** Without one the phone cannot tell where it is. */
   position?: Position;
 };
@@ -20,9 +23,11 @@ const channel = typeof BroadcastChannel === 'undefined' ? undefined : new Broadc
 
 let device: PlayedDevice = {
   platform: 'ios',
+  uniqueId: 'browser',
   isConnected: true,
   preferredLocales: ['en-US'],
   locationPermission: 'granted',
+  trackingPermission: 'denied',
   ...(globalThis as {device?: Partial<PlayedDevice>}).device,
 };
 

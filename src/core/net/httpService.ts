@@ -1,0 +1,176 @@
+import axios, {type AxiosResponse, type InternalAxiosRequestConfig} from 'axios';
+import {EnvironmentKey, getEnvironmentValue} from '../../common/environment';
+import {getStore} from '../store/connectedStore';
+import {Container} from './Container';
+import {handleAuthTokenError} from './handleAuthTokenError';
+import type {HttpRequestConfig, HttpResponse} from './http.types';
+import {HTTPCodes, HTTPHeaders} from './httpConstants';
+import {joinOrStart} from './joinOrStart';
+import {getMergeKey} from './mergeKey';
+import {TokenProvider} from './TokenProvider';
+import {getHeldToken, getWithLoginTokensValidation} from './tokens';
+import {TOKEN_TYPE} from './tokenTypes';
+
+type Method = 'get' | 'post' | 'put' | 'patch' | 'delete';
+
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    options?: HttpRequestConfig;
+    isReplayed?: boolean;
+  }
+}
+
+const toBearer = (token: string) => `Bearer ${token}`;
+
+/** The one road to the backend. Its calls never throw. */
+export class HttpService {
+  static readonly DEFAULT_TIMEOUT = 30_000;
+
+  private activeRequests = new Map<string, Promise<HttpResponse>>();
+  private client;
+
+  constructor(
+    private tokenProvider: TokenProvider,
+    baseURL?: string,
+  ) {
+    this.client = axios.create({baseURL});
+    this.setupRequestInterceptor();
+    this.setupResponseInterceptor();
+  }
+
+  get<Data>(url: string, config?: HttpRequestConfig) {
+    return this.execute<Data>(url, 'get', config);
+  }
+
+  delete<Data>(url: string, config?: HttpRequestConfig) {
+    return this.execute<Data>(url, 'delete', config);
+  }
+
+  post<Data>(url: string, body?: unknown, config?: HttpRequestConfig) {
+    return this.execute<Data>(url, 'post', config, body);
+  }
+
+  put<Data>(url: string, body?: unknown, config?: HttpRequestConfig) {
+    return this.execute<Data>(url, 'put', config, body);
+  }
+
+  patch<Data>(url: string, body?: unknown, config?: HttpRequestConfig) {
+    return this.execute<Data>(url, 'patch', config, body);
+  }
+
+  handleAuthTokenError(code: number, message: string, tokenType?: TOKEN_TYPE, url?: string) {
+    return handleAuthTokenError(code, message, tokenType, url);
+  }
+
+  private execute<Data>(url: string, method: Method, options: HttpRequestConfig = {}, body?: unknown) {
+    const {headers, timeout = HttpService.DEFAULT_TIMEOUT, bypassConcurrencyCheck} = options;
+    const attempt = (): Promise<HttpResponse> =>
+      this.client
+        .request({url, method, data: body, headers, timeout, options})
+        .then(this.transformResponse, this.transformError);
+    const outcome = bypassConcurrencyCheck
+      ? attempt()
+      : joinOrStart(this.activeRequests, getMergeKey(method, url, options, getStore().getState()), attempt);
+    // What an address answers is known to its callers alone.
+    return outcome as Promise<HttpResponse<Data>>;
+  }
+
+  private setupRequestInterceptor() {
+    this.client.interceptors.request.use(async request => {
+      const {specificTokenType, excludeTokenTypes} = request.options ?? {};
+      const state = getStore().getState();
+      if (state.auth.tokens.isLoggedIn) {
+        const {isAccessTokenValid, isRefreshTokenValid} = getWithLoginTokensValidation(state);
+        if (!isAccessTokenValid && !isRefreshTokenValid) {
+          const reason = 'Session expired';
+          this.handleAuthTokenError(HTTPCodes.UNAUTHORIZED, reason, TOKEN_TYPE.ACCESS, request.url);
+          return Promise.reject(reason);
+        }
+        if (!isAccessTokenValid) await this.tokenProvider.refreshAccessToken();
+      }
+      const {token, type} = await this.tokenProvider.getBestToken(specificTokenType, excludeTokenTypes);
+      if (specificTokenType !== undefined && type !== specificTokenType)
+        return Promise.reject(`Required token type ${specificTokenType} not available`);
+      if (!token) return Promise.reject('No token available');
+      request.headers.set(HTTPHeaders.AUTHORIZATION, toBearer(token));
+      request.options = {...request.options, tokenType: type};
+      return request;
+    });
+  }
+
+  private setupResponseInterceptor() {
+    this.client.interceptors.response.use(undefined, async (failure: unknown) => {
+      if (!axios.isAxiosError(failure) || !failure.response || !failure.config) throw failure;
+      const {config: request, response} = failure;
+      const {
+        tokenType,
+        specificTokenType,
+        excludeTokenTypes = [],
+        isApplyTokenResetLogic,
+      } = request.options ?? {};
+      const {status} = response;
+      if (tokenType === undefined || (status !== HTTPCodes.UNAUTHORIZED && status !== HTTPCodes.FORBIDDEN))
+        throw failure;
+
+      if (status === HTTPCodes.UNAUTHORIZED && !request.isReplayed) {
+        request.isReplayed = true;
+        if (await this.renewToken(request, tokenType)) return this.client.request(request);
+      }
+      const isRaised = this.handleAuthTokenError(status, failure.message, tokenType, request.url);
+      const mayRetry =
+        isApplyTokenResetLogic && specificTokenType === undefined && tokenType !== TOKEN_TYPE.DEVICE;
+      if (isRaised || !mayRetry) throw failure;
+      return this.retryWithDifferentToken(request, [...excludeTokenTypes, tokenType]);
+    });
+  }
+
+  /** Whether there is another token now than the refused one. */
+  private async renewToken(request: InternalAxiosRequestConfig, tokenType: TOKEN_TYPE) {
+    const held = getHeldToken(getStore().getState(), tokenType);
+    // A call that was quicker has seen to it already: the refusal says nothing about the token held now.
+    if (held && toBearer(held) !== request.headers.get(HTTPHeaders.AUTHORIZATION)) return true;
+    if (tokenType !== TOKEN_TYPE.ACCESS) return false;
+    try {
+      return Boolean(await this.tokenProvider.refreshAccessToken());
+    } catch (error) {
+      const message = error instanceof Error ? error.message : 'Unknown error';
+      this.handleAuthTokenError(HTTPCodes.UNAUTHORIZED, message, tokenType, request.url);
+      throw error;
+    }
+  }
+
+  private retryWithDifferentToken(request: InternalAxiosRequestConfig, excludeTokenTypes: TOKEN_TYPE[]) {
+    return this.client.request({...request, options: {...request.options, excludeTokenTypes}});
+  }
+
+  private transformResponse({data, status, statusText, headers}: AxiosResponse): HttpResponse {
+    return {data, status, statusText, headers};
+  }
+
+  private transformError(failure: unknown): HttpResponse {
+    const response = axios.isAxiosError(failure) ? failure.response : undefined;
+    if (response) {
+      const {status, statusText, headers} = response;
+      return {status, statusText, headers};
+    }
+    const statusText = (failure instanceof Error && failure.message) || 'Request failed';
+    return {status: HTTPCodes.BAD_REQUEST, statusText, headers: {}};
+  }
+}
+
+export const SERVICE_NAMES = {TOKEN_PROVIDER: 'TokenProvider', HTTP_SERVICE: 'HttpService'} as const;
+
+export const container = new Container<{TokenProvider: TokenProvider; HttpService: HttpService}>();
+
+container.register(SERVICE_NAMES.TOKEN_PROVIDER, () => new TokenProvider());
+container.register(
+  SERVICE_NAMES.HTTP_SERVICE,
+  () =>
+    new HttpService(
+      container.resolve(SERVICE_NAMES.TOKEN_PROVIDER),
+      getEnvironmentValue(EnvironmentKey.SHARED_API_BASE_URL),
+    ),
+);
+
+export const httpService = container.resolve(SERVICE_NAMES.HTTP_SERVICE);
+export const tokenProvider = container.resolve(SERVICE_NAMES.TOKEN_PROVIDER);

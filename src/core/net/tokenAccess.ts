@@ -1,0 +1,54 @@
+import {getStore} from '../store/connectedStore';
+import {selectError} from '../store/errorSlice';
+import {HTTPCodes} from './httpConstants';
+import {joinOrStart} from './joinOrStart';
+import {
+  manageAccessTokenWithBookingReference,
+  manageAccessTokenWithDeviceId,
+  manageAccessTokenWithLogin,
+} from './tokenOperations';
+import type {AccessTokenWithBookingReferenceRequest} from './tokens';
+
+type Fetches = Map<string, Promise<string | undefined>>;
+
+const getTokens = () => getStore().getState().auth.tokens;
+
+export const getAccessTokenWithLogin = async () => {
+  await getStore().dispatch(manageAccessTokenWithLogin());
+  return getTokens().private.withLogin.data.access.token;
+};
+
+const deviceFetches: Fetches = new Map();
+
+/** None while the user still has to answer for a refused token, not even one that is held. */
+export const getAccessTokenWithDeviceId = async () => {
+  const code = selectError(getStore().getState())?.code;
+  const isRefused = code === HTTPCodes.UNAUTHORIZED || code === HTTPCodes.FORBIDDEN;
+  if (isRefused && !deviceFetches.size) return undefined;
+  return joinOrStart(deviceFetches, 'device', async () => {
+    await getStore().dispatch(manageAccessTokenWithDeviceId());
+    return getTokens().public.withDeviceId.data.token;
+  });
+};
+
+const bookingFetches: Fetches = new Map();
+
+/** The store holds the token of one booking, so they are fetched one after the other. */
+export const getAccessTokenWithBookingReference = async (
+  request: AccessTokenWithBookingReferenceRequest,
+): Promise<string | undefined> => {
+  const key = JSON.stringify([request.bookingReference, request.lastName, request.flightDate]);
+  while (bookingFetches.size && !bookingFetches.has(key)) await Promise.all(bookingFetches.values());
+  return joinOrStart(bookingFetches, key, async () => {
+    const outcome = await getStore().dispatch(manageAccessTokenWithBookingReference(request));
+    return manageAccessTokenWithBookingReference.fulfilled.match(outcome)
+      ? outcome.payload.data.token
+      : undefined;
+  });
+};
+
+/** For the airline's web pages in the app's browser: of the person signed in, else of the guest's booking. */
+export const getAccessToken = async () => {
+  const tokens = getTokens();
+  return tokens.isLoggedIn ? getAccessTokenWithLogin() : tokens.public.withBookingReference.data.token;
+};
