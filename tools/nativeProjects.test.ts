@@ -4,7 +4,7 @@ import {cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 
-const SOURCES = ['app.config.js', 'package.json', 'tools', 'sandbox', 'public'];
+const SOURCES = ['app.config.js', 'package.json', 'tools', 'sandbox', 'public', 'assets'];
 const project = mkdtempSync(join(tmpdir(), 'native-'));
 const read = (file: string) => readFileSync(join(project, file), 'utf8');
 
@@ -48,4 +48,13 @@ test('the iOS project starts the app, knows its links and says why it asks', () 
   expect(info).toMatch(/NSLocationWhenInUseUsageDescription<\/key>\s*<string>\w/);
   expect(info).toMatch(/NSUserTrackingUsageDescription<\/key>\s*<string>\w/);
   expect(info).not.toContain('NSLocationAlways');
+});
+
+test('both projects hold the typefaces under the names that styles give', () => {
+  const application = read('android/app/src/main/java/com/korbelund/app/MainApplication.kt');
+  const info = read('ios/Korbelund/Info.plist');
+  for (const family of ['KorbelundIcons', 'Sohne-Buch', 'Sohne-Halbfett', 'nexa_regular', 'nexa_extra_bold'])
+    expect(application).toContain(`addCustomFont(this, "${family}"`);
+  for (const file of ['KorbelundIcons', 'Sohne-Buch', 'Sohne-Halbfett', 'Nexa-Regular', 'Nexa-ExtraBold'])
+    expect(info).toContain(`<string>${file}.ttf</string>`);
 });

@@ -5,5 +5,6 @@ export const launch: Launch = (name, root) => {
   AppRegistry.registerComponent(name, () => root);
   const run = () => AppRegistry.runApplication(name, {rootTag: document.getElementById('root')});
   // Text that changes its face after the first draw jumps. Quick fonts cost nothing here.
-  Promise.all([...document.fonts].map(font => font.load())).then(run, run);
+  const fonts = [...document.fonts].filter(({display}) => display === 'block');
+  Promise.all(fonts.map(font => font.load())).then(run, run);
 };

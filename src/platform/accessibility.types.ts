@@ -1,0 +1,19 @@
+import type {AccessibilityProps, AccessibilityRole, HostInstance} from 'react-native';
+
+/** What a screen reader is told of an element. */
+export type Spoken = {
+  role: AccessibilityRole;
+  label?: string;
+  hint?: string;
+  state?: AccessibilityProps['accessibilityState'];
+  value?: AccessibilityProps['accessibilityValue'];
+  language: string;
+};
+
+export type Accessibility = {
+  /** The properties that make a view speak. */
+  speak: (spoken: Spoken) => object;
+  /** The properties that hide a view and all that it holds; touch still reaches it. */
+  hide: (role: AccessibilityRole) => object;
+  moveFocus: (element: HostInstance) => void;
+};

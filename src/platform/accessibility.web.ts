@@ -1,0 +1,89 @@
+import type {AccessibilityRole} from 'react-native';
+import type {Accessibility, Spoken} from './accessibility.types';
+
+type Page = {
+  role?: string;
+  /** Where the page says that something is selected or checked. */
+  chosen?: 'aria-checked' | 'aria-selected' | 'aria-pressed';
+  /** States that the role does not go without. */
+  least?: object;
+};
+
+const button: Page = {role: 'button', chosen: 'aria-pressed'};
+const group: Page = {role: 'group'};
+
+/** Only what a page knows: its menus and sliders ask for more than the phone's. */
+const PAGE: Partial<Record<AccessibilityRole, Page>> = {
+  adjustable: group,
+  alert: {role: 'alert'},
+  button,
+  checkbox: {role: 'checkbox', chosen: 'aria-checked', least: {'aria-checked': false}},
+  combobox: {role: 'combobox', least: {'aria-expanded': false}},
+  header: {role: 'heading'},
+  link: {role: 'link'},
+  menu: group,
+  menuitem: button,
+  radio: {role: 'radio', chosen: 'aria-checked', least: {'aria-checked': false}},
+  summary: group,
+  switch: {role: 'switch', chosen: 'aria-checked', least: {'aria-checked': false}},
+  tab: {role: 'tab', chosen: 'aria-selected', least: {'aria-selected': false}},
+};
+
+const PRESSED = new Set<AccessibilityRole>([
+  'button',
+  'checkbox',
+  'combobox',
+  'link',
+  'menuitem',
+  'radio',
+  'switch',
+  'tab',
+]);
+
+const descriptions = new Map<string, string>();
+
+/** The page describes an element by the id of another one, which may be hidden. */
+const describe = (text: string) => {
+  const known = descriptions.get(text);
+  if (known) return known;
+  const element = document.createElement('div');
+  element.id = `description-${descriptions.size}`;
+  element.hidden = true;
+  element.textContent = text;
+  document.body.append(element);
+  descriptions.set(text, element.id);
+  return element.id;
+};
+
+const toStates = ({role, state = {}}: Spoken) => {
+  const {chosen = 'aria-current', least} = PAGE[role] ?? {};
+  const isChosen = state.checked ?? state.selected;
+  return {
+    ...least,
+    ...(isChosen !== undefined && {[chosen]: isChosen}),
+    ...(state.expanded !== undefined && {'aria-expanded': state.expanded}),
+    ...(state.busy !== undefined && {'aria-busy': state.busy}),
+    ...(state.disabled !== undefined && {'aria-disabled': state.disabled}),
+  };
+};
+
+export const accessibility: Accessibility = {
+  speak: spoken => {
+    const {role, label, hint, value, language} = spoken;
+    const description = [value?.text, hint].filter(Boolean).join('. ');
+    return {
+      // Texts and pictures have a role only with a name: the label is read then, and not what it holds.
+      role: PAGE[role]?.role ?? (label ? 'img' : undefined),
+      'aria-label': label,
+      'aria-describedby': description ? describe(description) : undefined,
+      lang: language,
+      ...toStates(spoken),
+    };
+  },
+  hide: role => ({'aria-hidden': true, ...(PRESSED.has(role) && {tabIndex: -1})}),
+  moveFocus: element => {
+    if (!(element instanceof HTMLElement) || !element.isConnected) return;
+    if (!element.matches('button, a[href], input, textarea, [tabindex]')) element.tabIndex = -1;
+    element.focus();
+  },
+};

@@ -1,0 +1,117 @@
+// Draws the icon font, and the logos and flags of several colours: npm run icons.
+import {readFileSync, writeFileSync} from 'node:fs';
+import {join} from 'node:path';
+import {Readable} from 'node:stream';
+import {text} from 'node:stream/consumers';
+import {Resvg} from '@resvg/resvg-js';
+import subsetFont from 'subset-font';
+import svg2ttf from 'svg2ttf';
+import {SVGIcons2SVGFontStream} from 'svgicons2svgfont';
+import svgpath from 'svgpath';
+import {FlagCatalog} from '../src/common/FlagCatalog';
+import {IconsCatalog} from '../src/common/IconsCatalog';
+import {ICON_FONT, iconGlyphs, type LogoShape, logoGlyphs} from '../src/ui/controls/glyphNames';
+
+const root = join(__dirname, '..');
+const packages = join(root, 'node_modules');
+
+const GRID = 24;
+const UNITS = 960;
+/** Pictures are this much finer than the size they are drawn at. */
+const PICTURE_SCALE = 4;
+
+/** Where the drawings of each set lie. */
+const SETS: Record<string, (name: string) => string> = {
+  mdi: name => join(packages, '@mdi/svg/svg', `${name}.svg`),
+  ms: name => join(packages, '@material-symbols/svg-400/outlined', `${name}.svg`),
+  ph: name => join(packages, '@phosphor-icons/core/assets', `${name}.svg`),
+  own: name => join(root, 'assets/icons', `${name}.svg`),
+  logo: name => join(root, 'assets/logos', `${name}.svg`),
+};
+
+const logos: Record<LogoShape, string> = {
+  facebook: 'ph:fill/facebook-logo-fill',
+  instagram: 'ph:fill/instagram-logo-fill',
+  korbelundEmblem: 'logo:korbelund-emblem',
+  korbelundStacked: 'logo:korbelund-stacked',
+  korbelundWide: 'logo:korbelund-wide',
+  linkedin: 'ph:fill/linkedin-logo-fill',
+  pinterest: 'ph:fill/pinterest-logo-fill',
+  tiktok: 'ph:fill/tiktok-logo-fill',
+  whatsapp: 'ph:fill/whatsapp-logo-fill',
+  x: 'ph:fill/x-logo-fill',
+  youtube: 'ph:fill/youtube-logo-fill',
+};
+
+/** The drawing on a grid of its own height: the sets use different ones. */
+const read = (drawing: string) => {
+  const [set = '', name = ''] = drawing.split(':');
+  const svg = readFileSync(SETS[set]?.(name) ?? '', 'utf8');
+  const [x = 0, y = 0, width = 0, height = 0] = (/viewBox="([^"]+)"/.exec(svg)?.[1] ?? '')
+    .split(' ')
+    .map(Number);
+  const path = / d="([^"]+)"/.exec(svg)?.[1];
+  if (!path || !height) throw new Error(`${drawing} has no path that can be read`);
+  const scale = GRID / height;
+  return {
+    path: svgpath(path).translate(-x, -y).scale(scale).round(3).toString(),
+    width: width * scale,
+  };
+};
+
+const createGlyph = (name: string, character: string, drawing: string) => {
+  const {path, width} = read(drawing);
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${GRID}" viewBox="0 0 ${width} ${GRID}"><path d="${path}"/></svg>`;
+  return Object.assign(Readable.from([svg]), {metadata: {name, unicode: [character]}});
+};
+
+const buildIconFont = async () => {
+  const drawings: Record<string, string> = JSON.parse(
+    readFileSync(join(root, 'assets/icons/drawings.json'), 'utf8'),
+  );
+  const font = new SVGIcons2SVGFontStream({
+    fontName: ICON_FONT,
+    fontHeight: UNITS,
+    ascent: UNITS,
+    descent: 0,
+  });
+  const svgFont = text(font);
+  for (const [key, name] of Object.entries(IconsCatalog)) {
+    const drawing = drawings[key];
+    if (!drawing) throw new Error(`${key} has no drawing in assets/icons/drawings.json`);
+    font.write(createGlyph(name, iconGlyphs[name], drawing));
+  }
+  for (const [name, character] of Object.entries(logoGlyphs))
+    font.write(createGlyph(`logo-${name}`, character, logos[name as LogoShape]));
+  font.end();
+  // A fixed date: the same drawings give the same file.
+  const ttf = Buffer.from(svg2ttf(await svgFont, {ts: 0, version: 'Version 1.0'}).buffer);
+  writeFileSync(join(root, 'assets/fonts', `${ICON_FONT}.ttf`), ttf);
+  const characters = [...Object.values(iconGlyphs), ...Object.values(logoGlyphs)].join('');
+  const woff2 = await subsetFont(ttf, characters, {targetFormat: 'woff2'});
+  writeFileSync(join(root, 'public/fonts', `${ICON_FONT}.woff2`), woff2);
+};
+
+const drawPicture = (from: string, to: string, width: number) => {
+  const picture = new Resvg(readFileSync(from, 'utf8'), {
+    fitTo: {mode: 'width', value: width * PICTURE_SCALE},
+  });
+  writeFileSync(join(root, 'assets', to), picture.render().asPng());
+};
+
+const buildPictures = () => {
+  for (const name of ['amex', 'bancontact', 'cb', 'ideal', 'ideal-wero', 'mastercard', 'uatp', 'visa'])
+    drawPicture(join(root, 'assets/logos', `${name}.svg`), `logos/${name}.png`, 34);
+  const flags = {
+    [FlagCatalog.Belgium]: 'be',
+    [FlagCatalog.France]: 'fr',
+    [FlagCatalog.Netherlands]: 'nl',
+    [FlagCatalog.RestOfTheWorld]: 'eu',
+    [FlagCatalog.UnitedKingdom]: 'gb',
+  };
+  for (const [name, country] of Object.entries(flags))
+    drawPicture(join(packages, 'flag-icons/flags/4x3', `${country}.svg`), `flags/${name}.png`, 24);
+};
+
+buildIconFont();
+buildPictures();

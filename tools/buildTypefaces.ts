@@ -1,0 +1,72 @@
+// Puts freely licensed typefaces in the place of the commercial ones that the design names.
+import {readFileSync, writeFileSync} from 'node:fs';
+import {join} from 'node:path';
+import subsetFont from 'subset-font';
+import {type Names, renameTypeface} from './renameTypeface';
+
+const root = join(__dirname, '..');
+
+const TYPEFACES: (Names & {file: string; from: string})[] = [
+  {
+    file: 'Sohne-Buch',
+    from: 'inter/400Regular/Inter_400Regular.ttf',
+    family: 'Sohne-Buch',
+    style: 'Regular',
+    postScript: 'Sohne-Buch',
+  },
+  {
+    file: 'Sohne-Halbfett',
+    from: 'inter/600SemiBold/Inter_600SemiBold.ttf',
+    family: 'Sohne-Halbfett',
+    style: 'SemiBold',
+    postScript: 'Sohne-Halbfett',
+  },
+  {
+    file: 'Nexa-Regular',
+    from: 'outfit/400Regular/Outfit_400Regular.ttf',
+    family: 'Nexa-Regular',
+    style: 'Regular',
+    postScript: 'Nexa-Regular',
+  },
+  {
+    file: 'Nexa-ExtraBold',
+    from: 'outfit/800ExtraBold/Outfit_800ExtraBold.ttf',
+    family: 'Nexa-Regular',
+    style: 'ExtraBold',
+    postScript: 'Nexa-ExtraBold',
+  },
+];
+
+/** The letters of every European language in Latin script, punctuation, currencies and a few signs. */
+const RANGES = [
+  [0x20, 0x7e],
+  [0xa0, 0x17f],
+  [0x192, 0x192],
+  [0x218, 0x21b],
+  [0x2c6, 0x2dd],
+  [0x300, 0x304],
+  [0x1e80, 0x1e85],
+  [0x1e9e, 0x1e9e],
+  [0x2010, 0x2044],
+  [0x20ac, 0x20ac],
+  [0x20ba, 0x20ba],
+  [0x2122, 0x2122],
+  [0x2190, 0x2193],
+  [0x2212, 0x2212],
+] as const;
+
+const characters = RANGES.flatMap(([first, last]) =>
+  Array.from({length: last - first + 1}, (_, index) => String.fromCharCode(first + index)),
+).join('');
+
+const build = async () => {
+  for (const {file, from, ...names} of TYPEFACES) {
+    const typeface = readFileSync(join(root, 'node_modules/@expo-google-fonts', from));
+    const forPhones = await subsetFont(typeface, characters, {targetFormat: 'sfnt'});
+    writeFileSync(join(root, 'assets/fonts', `${file}.ttf`), renameTypeface(forPhones, names));
+    const forBrowsers = await subsetFont(typeface, characters, {targetFormat: 'woff2'});
+    writeFileSync(join(root, 'public/fonts', `${file}.woff2`), forBrowsers);
+  }
+};
+
+build();
