@@ -1,4 +1,5 @@
 import {createStorage} from '../../core/persistence/Storage';
+import {setCookiesPermission, setUserAsGuest} from '../../core/store/authSlice';
 import {setLocale} from '../../core/store/localizationSlice';
 import {openKeyValueStore} from '../../platform/keyValueStore';
 import {createRepositories} from './createRepositories';
@@ -7,15 +8,35 @@ import {createStore} from './store';
 const start = () =>
   createStore(
     createRepositories(),
-    createStorage(() => openKeyValueStore({id: 'test'})),
+    createStorage(() => openKeyValueStore({id: 'test', encryptionKey: 'key'})),
   );
 
 test('the first state after a restart has what the last run stored', () => {
   const locale = {languageTag: 'nl-BE', languageCode: 'nl', countryCode: 'BE', isRTL: false};
-  start().dispatch(setLocale(locale));
-  expect(start().getState().localization.locale).toEqual({
-    data: locale,
-    isLocaleSet: true,
-    isLocalStorageChecked: true,
+  const cookies = {preferences: false, statistics: true, marketing: false};
+  const device = {token: 'device', expiresAt: 1900000000000};
+  const first = start();
+  first.dispatch(setLocale(locale));
+  first.dispatch(setUserAsGuest());
+  first.dispatch(setCookiesPermission(cookies));
+  first.dispatch({type: 'auth/manageAccessTokenWithDeviceId/fulfilled', payload: device});
+
+  const {localization, auth} = start().getState();
+  expect(localization.locale).toEqual({data: locale, isLocaleSet: true, isLocalStorageChecked: true});
+  expect(auth.tokens).toMatchObject({
+    isGuestUser: true,
+    isLoggedIn: false,
+    public: {withDeviceId: {data: device}},
   });
+  expect(auth.permissions.cookies).toEqual(cookies);
+});
+
+test('a login that survives counts as one', () => {
+  const login = {
+    access: {token: 'a', expiresAt: 1900000000000},
+    refresh: {token: 'r', expiresAt: 1900000000000},
+  };
+  start().dispatch({type: 'auth/getRefreshTokenByAccessToken/fulfilled', payload: login});
+  const {tokens} = start().getState().auth;
+  expect(tokens).toMatchObject({isLoggedIn: true, isGuestUser: false, private: {withLogin: {data: login}}});
 });

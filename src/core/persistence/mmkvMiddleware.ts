@@ -1,5 +1,6 @@
 import type {Middleware, UnknownAction} from '@reduxjs/toolkit';
 import type {LocaleData} from '../../common/localeTags';
+import type {LoginTokens, TokenData} from '../net/tokens';
 import {
   resetStoredTrip,
   type StoredSession,
@@ -13,8 +14,6 @@ import {SLICE_NAME} from '../store/sliceNames';
 import {getStorageKey, type PersistedName, type PersistedState} from './persistedValues';
 import {Storage, type StorageAccess} from './Storage';
 
-type TokenData = {token?: string; expiresAt?: number};
-type LoginTokens = {access: TokenData; refresh: TokenData};
 type CookiePreferences = {preferences?: boolean; statistics?: boolean; marketing?: boolean};
 
 const {AUTH, DEVICE_INFORMATION, SHOPPING} = SLICE_NAME;
