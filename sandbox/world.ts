@@ -1,5 +1,6 @@
 import {type Booking, createBookings} from './bookings';
 import {createPeople, type Person} from './people';
+import type {InstalledApp} from './services/deviceInformation';
 import {TOKEN_LIFETIMES, type TokenKind} from './tokens';
 
 /**
@@ -19,10 +20,14 @@ export type World = {
   usedCodes: number[];
   /** Whether device and booking tokens are given only to an app that proves to be the real one. */
   isAttestationRequired: boolean;
+  /** By the id that an app got when it was enrolled. */
+  installedApps: Record<string, InstalledApp>;
   /** The verdict on the version of the app. */
   updateAction: 'NoUpdate' | 'OptionalUpdate' | 'ForcedUpdate';
   /** By the names of the remote configuration; durations in seconds. */
   remoteConfig: Record<string, string | number | boolean>;
+  /** Codenames of items and elements that the CMS leaves out, as if the editors had taken them away. */
+  withheldContent: string[];
   /** Answers that a tester set for the next requests to a path. */
   nextAnswers: NextAnswer[];
   requests: ReceivedRequest[];
@@ -79,6 +84,7 @@ export const createWorld = (): World => ({
   issuedTokens: 0,
   usedCodes: [],
   isAttestationRequired: false,
+  installedApps: {},
   updateAction: 'NoUpdate',
   remoteConfig: {
     maintenance_mode: false,
@@ -91,6 +97,7 @@ export const createWorld = (): World => ({
     lounge_access_enabled: true,
     kontentai_airports_cache_duration: 604_800,
   },
+  withheldContent: [],
   nextAnswers: [],
   requests: [],
 });

@@ -39,10 +39,10 @@ export const DeviceInformationResponse = wireRecord({
   appDeviceId: optional(text),
   krId: optional(text),
   krConsents: optional(listOf(ConsentItem)),
-  krConsentStatus: optional(plain<ConsentStatus>()),
+  krConsentStatus: optional(plain<`${ConsentStatus}`>()),
   locale: optional(text),
   recognized: optional(flag),
-  pushTokenStatus: optional(plain<PushTokenStatus>()),
+  pushTokenStatus: optional(plain<`${PushTokenStatus}`>()),
   userId: optional(text),
   marketingDataId: optional(text),
 });
@@ -58,7 +58,7 @@ export const UpdateDeviceRequest = wireRecord({
 });
 
 export const VersionInformationResponse = wireRecord({
-  updateAction: plain<VersionInformationResponseUpdateActionEnum>(),
+  updateAction: plain<`${VersionInformationResponseUpdateActionEnum}`>(),
   appStoreUrl: text,
 });
 export const VersionInformationResponseEnvelope = wireRecord({data: optional(VersionInformationResponse)});

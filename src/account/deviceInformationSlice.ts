@@ -1,38 +1,204 @@
-import {createSlice} from '@reduxjs/toolkit';
+import {createSlice, isAnyOf, isFulfilled, isPending, isRejected} from '@reduxjs/toolkit';
+import {ContentStatusEnum} from '../common/enums';
+import {EnvironmentKey, getEnvironmentValue} from '../common/environment';
+import type {HttpResponse} from '../core/net/http.types';
+import {HTTPCodes, HTTPContentTypes, HTTPHeaders} from '../core/net/httpConstants';
+import {httpService} from '../core/net/httpService';
+import {createAppAsyncThunk} from '../core/store/createAppAsyncThunk';
 import {
   loadDeviceOnboardingData,
   setOptionalUpdate,
   setStoredDeviceDataLoadFinished,
 } from '../core/store/featureActions';
+import {type Loadable, loaded, loading} from '../core/store/loadable';
+import type {RootState} from '../core/store/RootState';
 import {SLICE_NAME} from '../core/store/sliceNames';
+import {getOperatingSystem} from '../platform/operatingSystem';
+import {
+  convertDeviceOnboardingToDTO,
+  convertForceUpdateToDTO,
+  type DeviceOnboardingDTO,
+  type ForceUpdateDTO,
+} from './convertDeviceInformation';
+import type {
+  DeviceInformationResponseEnvelope,
+  EnrollDeviceRequest,
+  UpdateDeviceRequest,
+  VersionInformationResponseEnvelope,
+} from './deviceInformationApi';
 
 type DeviceInformationState = {
-  device: {data: {appDeviceId?: string; krId?: string}};
+  consent: Loadable<DeviceOnboardingDTO, string> & {
+    /** The last enrolment or read succeeded. */
+    isSuccessful: boolean;
+    /** The last read or patch succeeded: from then on analytics knows what it may send. */
+    isFinished: boolean;
+  };
+  forceUpdate: Loadable<ForceUpdateDTO, string> & {
+    /** When the traveller put an optional update off, in milliseconds. */
+    optionalUpdate?: number;
+    /** The check has ended, well or not. */
+    isOperationCompleted: boolean;
+  };
   isStoredDataFromDeviceLoaded: boolean;
-  optionalUpdate?: number;
 };
 
-export const INITIAL_STATE_DEVICE_INFORMATION_SLICE: DeviceInformationState = {
-  device: {data: {}},
+const NO_DEVICE: DeviceOnboardingDTO = {
+  appDeviceId: '',
+  krId: '',
+  krContents: [],
+  krContentStatus: ContentStatusEnum.Initial,
+  locale: '',
+  recognized: false,
+};
+
+export const INITIAL_DEVICE_INFORMATION_STATE: DeviceInformationState = {
+  consent: {data: NO_DEVICE, isLoading: false, isSuccessful: false, isFinished: false},
+  forceUpdate: {data: {}, isLoading: false, isOperationCompleted: false},
   isStoredDataFromDeviceLoaded: false,
 };
 
+const NAME = SLICE_NAME.DEVICE_INFORMATION;
+const REQUEST = {
+  headers: {[HTTPHeaders.CONTENT_TYPE]: HTTPContentTypes.APPLICATION_JSON},
+  isApplyTokenResetLogic: true,
+};
+
+const getAddress = (path: string) =>
+  `${getEnvironmentValue(EnvironmentKey.SHARED_API_BASE_URL)}/device-information/v1/${path}`;
+
+/** None as long as the device is not enrolled: without its id the address would be that of all devices. */
+const getDeviceAddress = ({deviceInformation}: RootState) => {
+  const {appDeviceId} = deviceInformation.consent.data;
+  return appDeviceId ? getAddress(`devices/${encodeURIComponent(appDeviceId)}`) : undefined;
+};
+
+const toDevice = ({status, data}: HttpResponse<DeviceInformationResponseEnvelope>) =>
+  status === HTTPCodes.SUCCESS && data?.data ? convertDeviceOnboardingToDTO(data.data) : undefined;
+
+export const enrollDevice = createAppAsyncThunk(
+  `${NAME}/enrollDevice`,
+  async (_: undefined, {getState, rejectWithValue}) => {
+    const {languageCode = ''} = getState().localization.locale.data;
+    const body: EnrollDeviceRequest = {locale: languageCode};
+    const answer = await httpService.post<DeviceInformationResponseEnvelope>(
+      getAddress('devices'),
+      body,
+      REQUEST,
+    );
+    return toDevice(answer) ?? rejectWithValue(answer.data);
+  },
+);
+
+export const getDeviceInformation = createAppAsyncThunk(
+  `${NAME}/getDeviceInformation`,
+  async (_: undefined, {getState, rejectWithValue}) => {
+    const address = getDeviceAddress(getState());
+    if (!address) return rejectWithValue(undefined);
+    const answer = await httpService.get<DeviceInformationResponseEnvelope>(address, REQUEST);
+    return toDevice(answer) ?? rejectWithValue(answer.data);
+  },
+);
+
+let lastPatch: Promise<unknown> = Promise.resolve();
+
+/**
+ * Patches go out one after the other, so that the last wish is also the last to be kept. Calls to one
+ * address are merged while they are under way, whatever their bodies, which would lose a patch.
+ */
+export const patchDeviceInformation = createAppAsyncThunk(
+  `${NAME}/patchDeviceInformation`,
+  async (update: UpdateDeviceRequest, {getState, rejectWithValue}) => {
+    const address = getDeviceAddress(getState());
+    if (!address) return rejectWithValue(undefined);
+    const patch = lastPatch.then(() =>
+      httpService.patch<DeviceInformationResponseEnvelope>(address, update, {
+        ...REQUEST,
+        bypassConcurrencyCheck: true,
+      }),
+    );
+    lastPatch = patch;
+    const answer = await patch;
+    return toDevice(answer) ?? rejectWithValue(answer.data);
+  },
+);
+
+export const getForceUpdateStatus = createAppAsyncThunk(
+  `${NAME}/getForceUpdateStatus`,
+  async (_: undefined, {rejectWithValue}) => {
+    const [appVersion] = getEnvironmentValue(EnvironmentKey.APP_VERSION)?.split('-') ?? [];
+    const {status, data} = await httpService.get<VersionInformationResponseEnvelope>(
+      getAddress(`versions?deviceType=${getOperatingSystem()}&appVersion=${appVersion}`),
+      REQUEST,
+    );
+    return status === HTTPCodes.SUCCESS && data?.data
+      ? convertForceUpdateToDTO(data.data)
+      : rejectWithValue(data);
+  },
+);
+
+const deviceOperations = [enrollDevice, getDeviceInformation, patchDeviceInformation] as const;
+
 export const deviceInformationSlice = createSlice({
-  name: SLICE_NAME.DEVICE_INFORMATION,
-  initialState: INITIAL_STATE_DEVICE_INFORMATION_SLICE,
-  reducers: {},
+  name: NAME,
+  initialState: INITIAL_DEVICE_INFORMATION_STATE,
+  reducers: {
+    deleteOptionalUpdate: ({forceUpdate}) => {
+      forceUpdate.optionalUpdate = undefined;
+    },
+  },
   extraReducers: builder => {
     builder
-      .addCase(loadDeviceOnboardingData, (state, {payload}) => {
-        state.device.data = payload.data;
+      .addCase(loadDeviceOnboardingData, ({consent}, {payload: {data}}) => {
+        consent.data.appDeviceId = data.appDeviceId;
+        consent.data.krId = data.krId;
       })
       .addCase(setStoredDeviceDataLoadFinished, state => {
         state.isStoredDataFromDeviceLoaded = true;
       })
-      .addCase(setOptionalUpdate, (state, {payload}) => {
-        state.optionalUpdate = payload;
-      });
+      .addCase(setOptionalUpdate, ({forceUpdate}, {payload}) => {
+        forceUpdate.optionalUpdate = payload;
+      })
+      .addCase(getForceUpdateStatus.pending, ({forceUpdate}) => loading(forceUpdate))
+      .addCase(getForceUpdateStatus.fulfilled, ({forceUpdate}, action) => {
+        loaded(forceUpdate, action);
+        forceUpdate.isOperationCompleted = true;
+      })
+      .addCase(getForceUpdateStatus.rejected, (state, {error: {message: error}}) => {
+        state.forceUpdate = {
+          ...state.forceUpdate,
+          data: {},
+          isLoading: false,
+          error,
+          isOperationCompleted: true,
+        };
+      })
+      .addMatcher(isPending(...deviceOperations), ({consent}) => loading(consent))
+      .addMatcher(isFulfilled(...deviceOperations), ({consent}, action) => loaded(consent, action))
+      .addMatcher(isRejected(...deviceOperations), (state, {error: {message: error}}) => {
+        state.consent = {...state.consent, data: NO_DEVICE, isLoading: false, error};
+      })
+      .addMatcher(isFulfilled(enrollDevice, getDeviceInformation), ({consent}) => {
+        consent.isSuccessful = true;
+      })
+      .addMatcher(isRejected(enrollDevice, getDeviceInformation), ({consent}) => {
+        consent.isSuccessful = false;
+      })
+      .addMatcher(isFulfilled(getDeviceInformation, patchDeviceInformation), ({consent}) => {
+        consent.isFinished = true;
+      })
+      .addMatcher(
+        isAnyOf(
+          isPending(getDeviceInformation, patchDeviceInformation),
+          isRejected(getDeviceInformation, patchDeviceInformation),
+        ),
+        ({consent}) => {
+          consent.isFinished = false;
+        },
+      );
   },
 });
+
+export const {deleteOptionalUpdate} = deviceInformationSlice.actions;
 
 export default deviceInformationSlice.reducer;

@@ -109,7 +109,10 @@ export const eitherOf = <First, Second>(
   first: WireRecord<First>,
   second: WireRecord<Second>,
 ): Kind<First | Second> => ({
-  fromJSON: json => first.fromJSON(json) && {...first.fromJSON(json), ...second.fromJSON(json)},
+  fromJSON: json => {
+    const read = first.fromJSON(json);
+    return read && {...read, ...second.fromJSON(json)};
+  },
   toJSON: value => {
     if (first.instanceOf(value)) return first.toJSON(value);
     return second.instanceOf(value) ? second.toJSON(value) : value && {};

@@ -1,0 +1,117 @@
+import type {NextAnswer} from '../../sandbox/world';
+import {playSandbox} from '../../tools/jest/playSandbox';
+import {ContentStatusEnum, ForceUpdateStatusEnum, PushTokenStatusEnum} from '../common/enums';
+import {setLocale} from '../core/store/localizationSlice';
+import {convertDeviceOnboardingToDTO} from './convertDeviceInformation';
+import {
+  enrollDevice,
+  getDeviceInformation,
+  getForceUpdateStatus,
+  INITIAL_DEVICE_INFORMATION_STATE,
+  patchDeviceInformation,
+} from './deviceInformationSlice';
+
+let app: ReturnType<typeof playSandbox>;
+beforeEach(() => {
+  app = playSandbox();
+});
+
+const getState = () => app.store.getState().deviceInformation;
+const answer = (answer: NextAnswer) => app.world.nextAnswers.push(answer);
+const sentTo = (path: string) => app.sent.filter(({url}) => url.includes(path));
+
+describe('the record of the device', () => {
+  const marketing = {name: 'marketing', value: true};
+
+  test('is made by enrolling and counts as known once it was read', async () => {
+    app.store.dispatch(
+      setLocale({languageCode: 'fr', countryCode: 'BE', languageTag: 'fr-BE', isRTL: false}),
+    );
+    await app.store.dispatch(enrollDevice());
+    expect(getState().consent).toMatchObject({
+      data: {locale: 'fr', recognized: false, pushTokenStatus: PushTokenStatusEnum.None},
+      isSuccessful: true,
+      isFinished: false,
+    });
+    await app.signIn();
+    const read = app.store.dispatch(getDeviceInformation());
+    expect(getState().consent).toMatchObject({isLoading: true, isFinished: false});
+    await read;
+    expect(getState().consent).toMatchObject({
+      data: {recognized: true, userId: 'sanne.devries'},
+      isLoading: false,
+      isFinished: true,
+    });
+  });
+
+  test('keeps both of two changes at once, in their order', async () => {
+    await app.store.dispatch(enrollDevice());
+    answer({path: 'devices/', method: 'PATCH', delay: 50, count: 1});
+    await Promise.all([
+      app.store.dispatch(patchDeviceInformation({krConsents: [marketing], locale: 'en'})),
+      app.store.dispatch(patchDeviceInformation({pushToken: 'token', locale: 'nl'})),
+    ]);
+    expect(getState().consent).toMatchObject({
+      data: {
+        krContents: [marketing],
+        krContentStatus: ContentStatusEnum.Updated,
+        pushTokenStatus: PushTokenStatusEnum.Active,
+        locale: 'nl',
+      },
+      isFinished: true,
+    });
+  });
+
+  test.each([
+    {name: 'created', next: {status: 201, json: {data: {appDeviceId: '1'}}}},
+    {name: 'without data', next: {status: 200, json: {}}},
+    {name: 'failed', next: {status: 500}},
+  ])('is emptied by an answer that is $name', async ({next}) => {
+    await app.store.dispatch(enrollDevice());
+    answer({path: 'devices/', ...next});
+    await app.store.dispatch(getDeviceInformation());
+    expect(getState().consent).toEqual({
+      ...INITIAL_DEVICE_INFORMATION_STATE.consent,
+      error: expect.any(String),
+    });
+  });
+
+  test('is not changed without an id, which would be the address of all devices', async () => {
+    await app.store.dispatch(patchDeviceInformation({locale: 'nl'}));
+    expect(getState().consent).toMatchObject({isFinished: false, error: expect.any(String)});
+    expect(sentTo('/devices')).toEqual([]);
+  });
+
+  test('reads words that the app does not know as the first of their kind', () => {
+    const unknown = {krConsentStatus: '1', pushTokenStatus: 'toString'} as object;
+    expect(convertDeviceOnboardingToDTO(unknown)).toMatchObject({
+      krContents: [],
+      krContentStatus: ContentStatusEnum.Initial,
+      pushTokenStatus: PushTokenStatusEnum.None,
+    });
+  });
+});
+
+describe('the check of the version', () => {
+  test('tells the system and the version, and keeps the verdict', async () => {
+    app.world.updateAction = 'ForcedUpdate';
+    await app.store.dispatch(getForceUpdateStatus());
+    expect(sentTo('versions')[0]?.url).toMatch(/versions\?deviceType=ios&appVersion=6\.6\.1$/);
+    expect(getState().forceUpdate).toEqual({
+      data: {status: ForceUpdateStatusEnum.ForcedUpdate, appStoreURL: 'http://sandbox/app-store'},
+      isLoading: false,
+      isOperationCompleted: true,
+    });
+  });
+
+  test('is over when it fails, without a verdict', async () => {
+    answer({path: 'versions', status: 500});
+    await app.store.dispatch(getForceUpdateStatus());
+    expect(getState().forceUpdate).toEqual({
+      data: {},
+      isLoading: false,
+      isOperationCompleted: true,
+      error: expect.any(String),
+    });
+  });
+});
