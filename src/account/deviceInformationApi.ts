@@ -63,13 +63,20 @@ export const VersionInformationResponse = wireRecord({
 });
 export const VersionInformationResponseEnvelope = wireRecord({data: optional(VersionInformationResponse)});
 
+// What the service answers to a call that it refuses. The app goes by the status alone.
+
+/** @public */
 export const InternalServerError = wireRecord({...problem, operationId: text});
+/** @public */
 export const NotFound = wireRecord(problem);
+/** @public */
 export const Unauthorized = wireRecord(problem);
-export const ParameterValidationErrorInvalidParametersInner = wireRecord({
+
+const ParameterValidationErrorInvalidParametersInner = wireRecord({
   name: optional(text),
   reason: optional(text),
 });
+/** @public */
 export const ParameterValidationError = wireRecord({
   ...problem,
   invalidParameters: underKey(
