@@ -5,6 +5,7 @@ import {controlRoutes} from './control';
 import {frames} from './frames';
 import {type Front, withSettings} from './front';
 import type {Answer, Reply, Route} from './route';
+import {cmsRoutes} from './services/cms';
 import {deviceInformationRoutes} from './services/deviceInformation';
 import {identityRoutes} from './services/identity';
 import {phoneServiceRoutes} from './services/phoneServices';
@@ -18,6 +19,7 @@ const routes: Route[] = [
   ...tokenExchangeRoutes,
   ...deviceInformationRoutes,
   ...phoneServiceRoutes,
+  ...cmsRoutes,
 ];
 
 const toResponse = ({status = 200, json, html, body, headers}: Reply) => {

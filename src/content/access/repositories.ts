@@ -1,22 +1,83 @@
 import {BaseKontentAIRepository} from './BaseKontentAIRepository';
 import {CODENAMES} from './codenames';
 
-const repositoryOf = (codename: string) =>
+type Settings = {depth?: number; elements?: readonly string[]; excludedElements?: readonly string[]};
+
+const repositoryOf = (codename: string, {depth, elements = [], excludedElements = []}: Settings = {}) =>
   class extends BaseKontentAIRepository {
     constructor() {
       super(codename);
+      this.DEFAULT_QUERY_DEPTH = depth ?? this.DEFAULT_QUERY_DEPTH;
+      this.ELEMENTS = elements;
+      this.EXCLUDED_ELEMENTS = excludedElements;
     }
   };
 
-export class HomePageKontentAIRepository extends repositoryOf(CODENAMES.HOME_PAGE) {}
+// Element lists hold for linked items too, so they name elements of other types as well.
+
+const NOT_ON_HOME_PAGE = [
+  'heading',
+  'holidays_banner',
+  'campaign_marketing_links',
+  'campaigns_faq',
+  'seo',
+  'sales_cards_custom_city_images',
+  'sales_cards_excluded_routes',
+  'sales_cards_allowed_airports_filter',
+  'city',
+  'holidays',
+  'questions',
+  'city_country',
+  'name',
+  'airport_official_name',
+  'airport_create_page',
+  'airport_url',
+  'airport_country',
+  'airport_intro',
+  'airport_text',
+  'airport_reasons_list',
+  'airport_practical_information',
+  'holiday_types',
+  'hidden',
+  'search_results',
+  'airport_address',
+  'airport_latitude',
+  'airport_longitude',
+  'airport_website',
+];
+
+const NOT_FOR_ANCILLARIES = [
+  'detail_boarding_pass_button',
+  'detail_change_your_booking_button',
+  'detail_check_in',
+  'detail_check_in_button',
+  'detail_outstanding_payment',
+  'detail_past_flight_button',
+  'detail_resell_tickets_button',
+];
+
+const ancillaryWithout = (...sections: string[]) =>
+  repositoryOf(CODENAMES.MY_KORBELUND_BOOKING_DETAIL, {
+    depth: 8,
+    excludedElements: [...NOT_FOR_ANCILLARIES, ...sections],
+  });
+
+export class HomePageKontentAIRepository extends repositoryOf(CODENAMES.HOME_PAGE, {
+  depth: 8,
+  excludedElements: NOT_ON_HOME_PAGE,
+}) {}
 export class GeneralNewsItemsKontentAIRepository extends repositoryOf(CODENAMES.GENERAL_NEWS_ITEMS) {}
 export class BookingOverviewKontentAIRepository extends repositoryOf(
   CODENAMES.MY_KORBELUND_BOOKING_OVERVIEW,
 ) {}
 export class MorePageKontentAIRepository extends repositoryOf(CODENAMES.MORE_PAGE) {}
 export class CheckInKontentAIRepository extends repositoryOf(CODENAMES.CHECK_IN) {}
-export class AirportsKontentAIRepository extends repositoryOf(CODENAMES.DESTINATION_AIRPORT) {}
-export class BookingDetailKontentAIRepository extends repositoryOf(CODENAMES.MY_KORBELUND_BOOKING_DETAIL) {}
+export class AirportsKontentAIRepository extends repositoryOf(CODENAMES.DESTINATION_AIRPORT, {
+  elements: ['code', 'airport_official_name', 'airport_country', 'name', 'country_name'],
+}) {}
+export class BookingDetailKontentAIRepository extends repositoryOf(CODENAMES.MY_KORBELUND_BOOKING_DETAIL, {
+  depth: 8,
+}) {}
 export class BookingLabelsKontentAIRepository extends repositoryOf(CODENAMES.BOOKING_LABELS) {}
 export class LanguagesAndRegionsKontentAIRepository extends repositoryOf(CODENAMES.LANGUAGES_AND_REGIONS) {}
 export class LanguagesKontentAIRepository extends repositoryOf(CODENAMES.LANGUAGES) {}
@@ -26,11 +87,24 @@ export class ProfilePageKontentAIRepository extends repositoryOf(CODENAMES.PROFI
 export class OnboardingKontentAIRepository extends repositoryOf(CODENAMES.ONBOARDING) {}
 export class CookieBannerKontentAIRepository extends repositoryOf(CODENAMES.COOKIE_BANNER) {}
 export class SearchFlightKontentAIRepository extends repositoryOf(CODENAMES.SEARCH_FLIGHT) {}
-export class PaymentKontentAIRepository extends repositoryOf(CODENAMES.PAYMENT) {}
+export class PaymentKontentAIRepository extends repositoryOf(CODENAMES.PAYMENT, {
+  depth: 8,
+  excludedElements: ['footer', 'booking_fees', 'summary'],
+}) {}
 export class BookingConfirmationKontentAIRepository extends repositoryOf(CODENAMES.BOOKING_CONFIRMATION) {}
 export class BoardingPassKontentAIRepository extends repositoryOf(CODENAMES.BOARDING_PASS_LABELS) {}
 export class UpdateAppVersionKontentAIRepository extends repositoryOf(CODENAMES.UPDATE_APP_VERSION) {}
-export class RouteDetailsKontentAIRepository extends repositoryOf(CODENAMES.ROUTE_DETAILS) {}
+export class RouteDetailsKontentAIRepository extends repositoryOf(CODENAMES.ROUTE_DETAILS, {
+  depth: 1,
+  elements: [
+    'code',
+    'name',
+    'general_asset_from_bynder__kontent_asset',
+    'route_departure',
+    'route_arrival',
+    'route_destination',
+  ],
+}) {}
 export class MaintenancePageKontentAIRepository extends repositoryOf(CODENAMES.MAINTENANCE_PAGE) {}
 export class FlightRecommenderKontentAIRepository extends repositoryOf(CODENAMES.FLIGHT_RECOMMENDER) {}
 export class NBARecentSearchesKontentAIRepository extends repositoryOf(CODENAMES.RECENT_SEARCHES) {}
@@ -38,13 +112,16 @@ export class UpcomingFlightKontentAIRepository extends repositoryOf(CODENAMES.UP
 export class AncillaryRecommendationKontentAIRepository extends repositoryOf(
   CODENAMES.ANCILLARY_RECOMMENDATION,
 ) {}
-export class AncillarySeatKontentAIRepository extends repositoryOf(CODENAMES.MY_KORBELUND_BOOKING_DETAIL) {}
-export class AncillaryCabinLuggageKontentAIRepository extends repositoryOf(
-  CODENAMES.MY_KORBELUND_BOOKING_DETAIL,
+export class AncillarySeatKontentAIRepository extends ancillaryWithout(
+  'detail_cabin_luggage',
+  'detail_hold_luggage',
 ) {}
-export class AncillaryHoldLuggageKontentAIRepository extends repositoryOf(
-  CODENAMES.MY_KORBELUND_BOOKING_DETAIL,
+export class AncillaryCabinLuggageKontentAIRepository extends ancillaryWithout(
+  'detail_seat',
+  'detail_hold_luggage',
 ) {}
+/** With the cabin luggage, whose dialogs it shares. */
+export class AncillaryHoldLuggageKontentAIRepository extends ancillaryWithout('detail_seat') {}
 export class GeneralLabelsKontentAIRepository extends repositoryOf(CODENAMES.GENERAL_LABELS) {}
 export class DisruptionBannersKontentAIRepository extends repositoryOf(CODENAMES.MOBILE_DISRUPTION_BANNERS) {}
 export class BookingLoungeAccessKontentAIRepository extends repositoryOf(CODENAMES.BOOKING_LOUNGE_ACCESS) {}

@@ -1,0 +1,49 @@
+import {airports, routes} from '../network';
+import {createApp} from '../server';
+import {createWorld} from '../world';
+import {content} from './content';
+import {createProject} from './project';
+
+const LANGUAGES = ['nl', 'en', 'fr'] as const;
+const {items} = createProject(content);
+
+const texts = [...items].flatMap(([codename, {values}]) =>
+  Object.entries(values).flatMap(([element, value]) => {
+    const written = 'html' in value ? value.html : value;
+    return 'nl' in written ? [{place: `${codename}: ${element}`, written}] : [];
+  }),
+);
+
+test('every text is there in all languages, with the same places to fill', () => {
+  for (const {place, written} of texts) {
+    const [first, ...others] = LANGUAGES.map(language => ({
+      place,
+      isEmpty: written[language].trim() === '',
+      places: [...new Set(written[language].match(/\{\{.*?\}\}/g))].sort(),
+    }));
+    for (const other of others) expect(other).toEqual(first);
+  }
+});
+
+test('the labels of the tabs are short enough for their bar', () => {
+  for (const {written} of texts.filter(({place}) => place.startsWith('mobile_navigation_bar')))
+    for (const language of LANGUAGES) expect(written[language].length).toBeLessThanOrEqual(12);
+});
+
+test('every airport can be reached, in a time that fits the distance', () => {
+  const reached = new Set(routes.map(({to}) => to));
+  expect(airports.filter(airport => !reached.has(airport))).toEqual([]);
+  const toFaro = routes.find(({from, to}) => from.code === 'AMS' && to.code === 'FAO');
+  expect(toFaro?.minutes).toBe(185);
+});
+
+test.each([
+  ['image/avif,image/svg+xml,*/*', 'image/svg+xml', 'viewBox="240 0 520 500"'],
+  ['*/*', 'image/png', 'PNG'],
+])('to who accepts %s a picture is cut as %s', async (accept, type, mark) => {
+  const {fetch} = createApp(createWorld());
+  const picture = 'http://sandbox/cms/pictures/sea-3?w=52&h=50&fm=jpg&auto=format&rect=240,0,520,500';
+  const response = await fetch(new Request(picture, {headers: {accept}}));
+  expect(response.headers.get('content-type')).toBe(type);
+  expect(await response.text()).toContain(mark);
+});

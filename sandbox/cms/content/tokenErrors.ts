@@ -1,0 +1,60 @@
+import type {tokenErrors as tokenErrorsRecord} from '../../../src/content/pages/tokenErrors';
+import {dialog, page} from '../writing';
+
+const logIn = {nl: 'Inloggen', en: 'Log in', fr: 'Se connecter'};
+const continueAsGuest = {nl: 'Verder als gast', en: 'Continue as a guest', fr: 'Continuer sans compte'};
+
+export const tokenErrors = [
+  page<typeof tokenErrorsRecord>('mobile_token_errors', {
+    b2c_token_error_dialog: dialog({
+      icon: 'warningCircular',
+      title: {nl: 'Je bent uitgelogd', en: 'You’ve been logged out', fr: 'Vous avez été déconnecté'},
+      text: {
+        nl: 'Log opnieuw in om je reizen te zien. Ga je verder als gast, dan vind je je boeking met je boekingsnummer.',
+        en: 'Log in again to see your trips. As a guest, you can find your booking with its reference.',
+        fr: 'Reconnectez-vous pour voir vos voyages. Sans compte, retrouvez votre réservation grâce à sa référence.',
+      },
+      button: logIn,
+      secondButton: continueAsGuest,
+    }),
+    bbl_token_error_dialog: dialog({
+      icon: 'warningCircular',
+      title: {
+        nl: 'Je boeking is afgesloten',
+        en: 'Your booking has been closed',
+        fr: 'Votre réservation s’est refermée',
+      },
+      text: {
+        nl: 'Dat doen we na een tijdje, zodat niemand anders erbij kan. Log in of zoek je boeking opnieuw op.',
+        en: 'We do this after a while so that nobody else can get in. Log in, or look up your booking again.',
+        fr: 'Nous la protégeons ainsi après un certain temps. Connectez-vous ou recherchez-la à nouveau.',
+      },
+      button: logIn,
+      secondButton: continueAsGuest,
+    }),
+    general_token_error_dialog: dialog({
+      icon: 'warningCircular',
+      title: {
+        nl: 'We kunnen niet verder met je betaling',
+        en: 'We can’t continue with your payment',
+        fr: 'Impossible de poursuivre le paiement',
+      },
+      text: {
+        nl: 'Kijk eerst bij Mijn reizen of je betaling gelukt is, voordat je opnieuw betaalt.',
+        en: 'Before you pay again, check in My trips whether your payment went through.',
+        fr: 'Avant de payer à nouveau, vérifiez dans Mes voyages si votre paiement a abouti.',
+      },
+      button: {nl: 'Naar Home', en: 'Go to Home', fr: 'Aller à l’accueil'},
+    }),
+    device_token_error_title: {
+      nl: 'De app kan niet verder',
+      en: 'The app can’t continue',
+      fr: 'L’application ne peut pas continuer',
+    },
+    device_token_error_text: {
+      nl: 'Het lukt niet om je telefoon te herkennen. Sluit de app en open hem opnieuw. Helpt dat niet? Installeer dan de nieuwste versie.',
+      en: 'We couldn’t recognise your phone. Close the app and open it again. If that doesn’t help, install the latest version.',
+      fr: 'Nous n’avons pas pu reconnaître votre téléphone. Fermez l’application et rouvrez-la. Si cela ne suffit pas, installez la dernière version.',
+    },
+  }),
+];

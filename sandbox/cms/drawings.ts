@@ -1,0 +1,249 @@
+import {defaultNeutralColors, defaultProductColors} from '../../src/ui/theme/palettes';
+import type {Scene} from '../network';
+
+const {green, champagne} = defaultProductColors;
+const {white} = defaultNeutralColors;
+const CORAL = '#FF8867';
+
+export const WIDTH = 1600;
+export const HEIGHT = 1000;
+
+type Motif = Scene | 'sky' | 'lounge';
+/** A motif, or one of its variations: "sea", "sea-12". */
+export type Drawing = Motif | `${Motif}-${number}`;
+
+/** The same number between 0 and 1 for the same drawing and place, so that no two towns look alike. */
+type Vary = (place: number) => number;
+
+const range = (count: number) => Array.from({length: count}, (_, index) => index);
+const shape = (color: string, path: string) => `<path fill="${color}" d="${path}"/>`;
+const box = (color: string, x: number, y: number, width: number, height: number, radius = 0) =>
+  `<rect fill="${color}" x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}"/>`;
+const disc = (color: string, x: number, y: number, radius: number) =>
+  `<circle fill="${color}" cx="${x}" cy="${y}" r="${radius}"/>`;
+
+/** Land or water from one side to the other, with a soft edge through the given heights. */
+const wave = (color: string, ...heights: number[]) => {
+  const step = WIDTH / (heights.length - 1);
+  const curves = heights.slice(1).map((height, index) => {
+    const [from = height, x] = [heights[index], index * step];
+    return `C${x + step / 2} ${from} ${x + step / 2} ${height} ${x + step} ${height}`;
+  });
+  return shape(color, `M0 ${heights[0]}${curves.join('')}V${HEIGHT}H0Z`);
+};
+
+const cloud = (x: number, y: number, size: number, color = white) =>
+  [
+    box(color, x - size, y - size * 0.3, size * 2, size * 0.6, size * 0.3),
+    disc(color, x - size * 0.3, y - size * 0.25, size * 0.42),
+    disc(color, x + size * 0.3, y - size * 0.15, size * 0.32),
+  ].join('');
+
+const sun = (vary: Vary) => disc('#FFE2C2', 560 + vary(1) * 480, 210 + vary(2) * 90, 84);
+
+const air = (vary: Vary) =>
+  sun(vary) + cloud(380 + vary(3) * 260, 200, 90) + cloud(1080 + vary(4) * 180, 300, 70);
+
+const boat = (x: number, y: number) =>
+  shape(white, `M${x} ${y - 190}V${y - 20}H${x - 90}Z`) +
+  shape(CORAL, `M${x + 12} ${y - 150}V${y - 20}H${x + 76}Z`) +
+  shape(green.color900, `M${x - 110} ${y}H${x + 100}L${x + 66} ${y + 42}H${x - 76}Z`);
+
+const parasol = (x: number, y: number) =>
+  box(champagne.color900, x - 5, y - 190, 10, 200) +
+  shape(white, `M${x - 130} ${y - 170}A130 110 0 0 1 ${x + 130} ${y - 170}Z`) +
+  shape(CORAL, `M${x - 130} ${y - 170}A130 110 0 0 1 ${x - 44} ${y - 272}L${x - 44} ${y - 170}Z`) +
+  shape(CORAL, `M${x + 130} ${y - 170}A130 110 0 0 0 ${x + 44} ${y - 272}L${x + 44} ${y - 170}Z`);
+
+const tree = (x: number, y: number, size: number) =>
+  box(champagne.color900, x - size * 0.06, y - size * 0.4, size * 0.12, size * 0.4) +
+  disc(green.color700, x, y - size * 0.72, size * 0.4);
+
+const pine = (x: number, y: number, size: number) =>
+  shape(green.color800, `M${x} ${y - size}L${x + size * 0.3} ${y - size * 0.4}H${x - size * 0.3}Z`) +
+  shape(green.color900, `M${x} ${y - size * 0.7}L${x + size * 0.4} ${y}H${x - size * 0.4}Z`);
+
+const windows = (x: number, y: number, columns: number, rows: number, gap: number, color: string) =>
+  range(columns * rows)
+    .map(index =>
+      box(
+        color,
+        x + (index % columns) * gap,
+        y + Math.floor(index / columns) * gap * 1.3,
+        gap * 0.45,
+        gap * 0.65,
+        3,
+      ),
+    )
+    .join('');
+
+const plane = (x: number, y: number, scale: number) =>
+  `<g transform="translate(${x} ${y}) scale(${scale})">${[
+    shape(green.color500, 'M-300-20L-370-160H-310L-210-20Z'),
+    shape(white, 'M-330-30Q-320-52-280-52H210Q300-50 330-4Q300 34 200 36H-200Q-310 20-330-30Z'),
+    shape(green.color200, 'M-40 6L-190 150H-130L90 6Z'),
+    shape(green.color500, 'M-318 0Q-280 24-200 36H200Q262 36 300 18Q120 22-60 14Q-220 8-318 0Z'),
+    windows(-220, -30, 18, 1, 24, green.color700),
+  ].join('')}</g>`;
+
+const MOTIFS: Record<Motif, (vary: Vary) => string> = {
+  sea: vary =>
+    air(vary) +
+    wave(green.color200, 520, 430 + vary(5) * 60, 500, 440 + vary(6) * 60, 520) +
+    wave(green.color400, 560, 560) +
+    boat(700 + vary(7) * 260, 640) +
+    wave(green.color500, 660, 640, 664, 640, 660) +
+    wave(green.color600, 770, 744, 772, 748, 770) +
+    wave(champagne.color500, 860, 800, 850, 880, 830) +
+    parasol(560 + vary(8) * 120, 940),
+  island: vary =>
+    air(vary) +
+    wave(green.color400, 620, 620) +
+    wave(green.color500, 740, 720, 744, 724, 740) +
+    shape(green.color700, 'M240 800Q420 470 800 420T1380 800Z') +
+    // From the top down: the houses in front hide those behind.
+    [3, 2, 1, 0]
+      .flatMap(row =>
+        range(6 - row).map(column => {
+          const [x, y] = [430 + row * 62 + column * 124 + vary(row * 9 + column) * 24, 690 - row * 84];
+          const isChurch = (row + column * 2 + Math.floor(vary(9) * 3)) % 5 === 0;
+          return (
+            (isChurch ? disc(green.color500, x + 54, y, 42) : '') +
+            box(column % 2 ? champagne.color500 : white, x, y, 108, 100, 6) +
+            box(green.color800, x + 20 + vary(column + row) * 30, y + 34, 22, 36, 11)
+          );
+        }),
+      )
+      .join('') +
+    wave(green.color600, 800, 780, 804, 784, 800) +
+    boat(1130 + vary(7) * 90, 930),
+  town: vary =>
+    air(vary) +
+    wave(green.color200, 560, 430, 520, 420, 560) +
+    wave(green.color300, 640, 560, 600, 540, 620) +
+    box(champagne.color600, 740, 250, 96, 500) +
+    shape(green.color700, 'M726 250L788 110L850 250Z') +
+    disc(white, 788, 320, 30) +
+    range(11)
+      .map(index => {
+        const [x, height] = [60 + index * 136, 210 + vary(index + 10) * 150];
+        const wall =
+          [champagne.color500, green.color100, white, '#FFD5C6'][Math.floor(vary(index + 30) * 4)] ?? white;
+        const roof = index % 3 === 0 ? green.color700 : CORAL;
+        return (
+          shape(roof, `M${x - 8} ${780 - height}L${x + 66} ${700 - height}L${x + 140} ${780 - height}Z`) +
+          box(wall, x, 780 - height, 132, height) +
+          windows(x + 20, 806 - height, 3, Math.floor((height - 60) / 46), 36, green.color800)
+        );
+      })
+      .join('') +
+    wave(green.color600, 780, 780) +
+    wave(green.color700, 880, 860, 884, 864, 880) +
+    boat(480 + vary(7) * 600, 880),
+  city: vary =>
+    air(vary) +
+    range(13)
+      .map(index => {
+        const height = 260 + vary(index + 10) * 330;
+        return box(green.color200, index * 126 - 20, 800 - height, 110, height, 8);
+      })
+      .join('') +
+    range(9)
+      .map(index => {
+        const [x, height] = [70 + index * 168, 190 + vary(index + 30) * 300];
+        const color = [green.color500, white, green.color700, champagne.color500][index % 4] ?? white;
+        const light = index % 2 ? green.color400 : green.color100;
+        return (
+          box(color, x, 820 - height, 140, height + 20, 8) +
+          windows(x + 22, 846 - height, 3, Math.floor((height - 40) / 48), 37, light)
+        );
+      })
+      .join('') +
+    wave(green.color400, 810, 790, 806, 790, 810) +
+    range(9)
+      .map(index => tree(90 + index * 180 + vary(index) * 60, 880, 130 + vary(index + 50) * 50))
+      .join('') +
+    wave(green.color600, 880, 868, 884, 866, 880),
+  mountains: vary =>
+    air(vary) +
+    [
+      [420, 300, green.color300],
+      [1180, 340, green.color300],
+      [800, 190 + vary(5) * 60, green.color500],
+      [260, 460, green.color600],
+      [1340, 440 + vary(6) * 60, green.color600],
+    ]
+      .map(([x, top, color]) => {
+        const [peak, y] = [Number(x), Number(top)];
+        return (
+          shape(String(color), `M${peak} ${y}L${peak + 520} 800H${peak - 520}Z`) +
+          shape(white, `M${peak} ${y}l96 114l-46-14l-34 40l-34-36l-36 30l-42-20Z`)
+        );
+      })
+      .join('') +
+    wave(green.color700, 720, 770, 740, 780, 730) +
+    range(16)
+      .map(index =>
+        pine(40 + index * 102 + vary(index) * 50, 800 + vary(index + 20) * 30, 120 + vary(index + 40) * 90),
+      )
+      .join('') +
+    wave(green.color400, 830, 816, 832, 818, 830) +
+    wave(green.color500, 910, 900, 914, 902, 910),
+  sky: vary =>
+    sun(vary) +
+    cloud(330, 330, 110) +
+    cloud(1300, 240, 90) +
+    plane(800, 470 + vary(5) * 60, 1.25) +
+    range(9)
+      .map(index => cloud(index * 200, 830 + vary(index) * 60, 190, index % 2 ? white : green.color50))
+      .join('') +
+    box(white, 0, 880, WIDTH, 120),
+  lounge: vary =>
+    air(vary) +
+    wave(green.color200, 560, 540, 560) +
+    plane(820, 540, 0.8) +
+    range(5)
+      .map(index => box(green.color900, index * 396 - 12, 0, 24, 720))
+      .join('') +
+    box(green.color900, 0, 690, WIDTH, 24) +
+    box(champagne.color600, 0, 714, WIDTH, 286) +
+    box(green.color600, 500, 560, 300, 200, 60) +
+    box(green.color500, 460, 680, 380, 150, 46) +
+    box(green.color900, 500, 830, 16, 60) +
+    box(green.color900, 784, 830, 16, 60) +
+    box(CORAL, 960, 650, 150, 220, 22) +
+    box(green.color900, 1000, 600, 70, 56, 10) +
+    box(CORAL, 1012, 612, 46, 50) +
+    tree(1260, 880, 330),
+};
+
+const toVary =
+  (variation: number): Vary =>
+  place => {
+    const wide = Math.sin(variation * 127.1 + place * 311.7) * 43758.5453;
+    return wide - Math.floor(wide);
+  };
+
+const isMotif = (name?: string): name is Motif => name !== undefined && name in MOTIFS;
+
+/** From the top of the sky to the horizon: by day, in the morning, in the evening. */
+const SKIES = [
+  [green.color100, champagne.color300],
+  ['#D3EEF0', green.color50],
+  ['#FFD5C6', champagne.color100],
+] as const;
+
+/** The asked part of a drawing, or nothing for a name that is none. */
+export const draw = (name: string, cut = [0, 0, WIDTH, HEIGHT], width = WIDTH, height = HEIGHT) => {
+  const [motif, number] = name.split('-');
+  if (!isMotif(motif)) return undefined;
+  const variation = Number(number) || 0;
+  const [top, horizon] = SKIES[variation % SKIES.length] ?? SKIES[0];
+  const mirror = variation % 2 ? ` transform="matrix(-1 0 0 1 ${WIDTH} 0)"` : '';
+  return [
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${cut.join(' ')}">`,
+    `<linearGradient id="sky" x2="0" y2="1"><stop stop-color="${top}"/><stop offset=".6" stop-color="${horizon}"/></linearGradient>`,
+    `<rect fill="url(#sky)" width="${WIDTH}" height="${HEIGHT}"/>`,
+    `<g${mirror}>${MOTIFS[motif](toVary(variation))}</g></svg>`,
+  ].join('');
+};

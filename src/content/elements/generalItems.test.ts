@@ -1,0 +1,123 @@
+import type {KontentAIContentItem, KontentAIElement} from '../access/contentItem';
+import {AlertTypesEnum} from './componentTexts';
+import {list, requiredLink} from './contentRecord';
+import {
+  convertGeneralDialogToDTO,
+  convertPNRLoginToDTO,
+  INITIAL_GENERAL_DIALOG_DTO,
+  INITIAL_PNR_LOGIN_DTO,
+  usp,
+} from './generalItems';
+import {convertGeneralNewsItemsToDTO} from './newsItems';
+
+type Values = Record<string, KontentAIElement['value'] | KontentAIContentItem>;
+
+const item = (values: Values): KontentAIContentItem => ({
+  system: {id: '', codename: 'item', name: ''},
+  elements: Object.fromEntries(
+    Object.entries(values).map(([name, value]) => [
+      name,
+      typeof value === 'object' && value && 'system' in value ? {linkedItems: [value]} : {value},
+    ]),
+  ),
+});
+const none: KontentAIElement['value'] = [];
+
+test('a dialog without its icon fails, so that good texts are not replaced by empty ones', () => {
+  expect(convertGeneralDialogToDTO()).toBe(INITIAL_GENERAL_DIALOG_DTO);
+  expect(() => convertGeneralDialogToDTO(item({dialog_title: 'Sorry'}))).toThrow('dialog_icon');
+  expect(convertGeneralDialogToDTO(item({dialog_icon: ' cross ', dialog_title: ' Sorry '}))).toEqual({
+    ...INITIAL_GENERAL_DIALOG_DTO,
+    icon: ' cross ',
+    title: 'Sorry',
+    image: '',
+  });
+});
+
+test('a list keeps its order, and must be there where it is required', () => {
+  const points = requiredLink(list('points', usp));
+  const point = item({usp_icon: 'a', usp_text: ' b'});
+  expect(points.read(item({points: point}))).toEqual([{icon: 'a', text: ' b'}]);
+  expect(() => points.read(item({points: none}))).toThrow('points');
+});
+
+test('the texts of finding a booking leave the shared defaults as they are', () => {
+  const dialog = item({dialog_icon: '', dialog_title: 'Not found', dialog_primary_button: 'Again'});
+  const login = item({
+    pnr_login_booking_reference_description: 'Six characters',
+    pnr_login_booking_reference_kb_kf_inline_error_message: 'Only ours',
+    pnr_login_failed_dialog: none,
+    pnr_login_booking_not_found_dialog: dialog,
+  });
+  const {inputField, bookingNotFoundErrorGeneralInformationModal} = convertPNRLoginToDTO(login);
+  expect(inputField.bookingReference).toMatchObject({
+    label: '',
+    tooltip: 'Six characters',
+    warning: 'Only ours',
+  });
+  expect(bookingNotFoundErrorGeneralInformationModal).toEqual({
+    title: 'Not found',
+    description: '',
+    firstButtonLabel: 'Again',
+    secondButtonLabel: '',
+    iconName: 'warningCircular',
+  });
+  expect(inputField.lastName).toBe(INITIAL_PNR_LOGIN_DTO.inputField.lastName);
+  expect(inputField.lastName.tooltip).toBe('');
+});
+
+describe('news', () => {
+  const link = item({external_url: 'https://site.test', text: 'More'});
+  const news = (values: Values) =>
+    item({
+      news_item_title: ' Strike ',
+      news_item_show_as_disruption: [{codename: 'yes'}],
+      news_item_show_as_disruption_mobile_app: none,
+      news_item_disruption_message_mobile_app: '<p> </p>',
+      news_item_disruption_message: '<p>General</p>',
+      news_item_read_more_link: link,
+      ...values,
+    });
+  const {news_item_read_more_link, ...withoutLink} = news({}).elements;
+
+  test.each([
+    {name: 'shows without a choice for the app', values: {}, count: 1},
+    {
+      name: 'hides by the choice for the app',
+      values: {news_item_show_as_disruption_mobile_app: [{codename: 'no'}]},
+      count: 0,
+    },
+    {
+      name: 'shows in the app alone',
+      values: {
+        news_item_show_as_disruption: none,
+        news_item_show_as_disruption_mobile_app: [{codename: 'yes'}],
+      },
+      count: 1,
+    },
+  ])('$name', ({values, count}) => {
+    expect(convertGeneralNewsItemsToDTO([news(values)])).toHaveLength(count);
+  });
+
+  test('takes the message for the app unless it is empty, and a link only if there is one', () => {
+    const written = {
+      news_item_type: [{codename: 'error'}],
+      news_item_disruption_message_mobile_app: '<p>App</p>',
+      news_item_read_more_link: none,
+    };
+    expect(convertGeneralNewsItemsToDTO([news({}), news(written)])).toStrictEqual([
+      {
+        type: AlertTypesEnum.INFORMATION,
+        text: '<p>General</p>',
+        url: 'https://site.test',
+        readMoreText: 'More',
+        title: 'Strike',
+      },
+      {type: AlertTypesEnum.ERROR, text: '<p>App</p>', title: 'Strike'},
+    ]);
+  });
+
+  test('fails without an element that every one has', () => {
+    expect(() => convertGeneralNewsItemsToDTO([{...link, elements: withoutLink}])).toThrow('read_more');
+  });
+});

@@ -1,0 +1,12 @@
+import {type Content, contentRecord, text} from '../elements/contentRecord';
+
+export const bottomNavigationBar = contentRecord({
+  home: text('navigation_bar_home_label'),
+  search: text('navigation_bar_search_label'),
+  myTrips: text('navigation_bar_my_trips_label'),
+  checkIn: text('navigation_bar_check_in_label'),
+  more: text('navigation_bar_more_label'),
+});
+export type BottomNavigationBarDTO = Content<typeof bottomNavigationBar>;
+export const INITIAL_BOTTOM_NAVIGATION_BAR_DTO = bottomNavigationBar.initial;
+export const convertBottomNavigationBarResponseToDTO = bottomNavigationBar.read;
