@@ -7,7 +7,7 @@ const DEFAULT_PORT = 8686;
 const port = Number(process.env.PORT ?? DEFAULT_PORT);
 const [folder] = process.argv.slice(2);
 
-try {
+const start = async () => {
   const {url} = await startSandbox({
     port,
     front: folder ? exportedApp(folder) : await developedApp(port + 1),
@@ -15,12 +15,14 @@ try {
   console.log(`
   Korbelund runs at ${url}
 
-  ${url}           the app: open it at phone size, or on a narrow window
+  ${url}           the app: open it at phone size, or in a narrow window
   ${url}/sandbox   people and bookings to try it with, and the switches of the airline
 
   Ctrl+C stops it.`);
-} catch (error) {
-  const isTaken = (error as NodeJS.ErrnoException).code === 'EADDRINUSE';
+};
+
+start().catch((error: NodeJS.ErrnoException) => {
+  const isTaken = error.code === 'EADDRINUSE';
   console.error(isTaken ? `Port ${port} is taken. Choose another: PORT=${port + 1000} npm start` : error);
   process.exit(1);
-}
+});
