@@ -1,4 +1,3 @@
-import type {Person} from '../people';
 import type {Reply, Route} from '../route';
 import {issueToken, isValid, readToken, type TokenKind} from '../tokens';
 import type {World} from '../world';
@@ -9,7 +8,7 @@ const GRANTS: Readonly<Record<string, {field: string; kind: TokenKind}>> = {
 };
 
 /** What the log-in page hands to the app once somebody has signed in. It can be traded once. */
-export const issueCode = (world: World, {id}: Person) => issueToken(world, 'code', id);
+export const issueCode = (world: World, personId: string) => issueToken(world, 'code', personId);
 
 const refused: Reply = {status: 400, json: {error: 'invalid_grant'}};
 

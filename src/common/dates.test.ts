@@ -1,4 +1,5 @@
 import * as dates from './dates';
+import {isTokenValid} from './isTokenValid';
 
 // The tests run in Amsterdam (jest.config.js): at +02:00 on this day.
 const now = new Date('2024-05-01T08:15:00Z');
@@ -87,8 +88,8 @@ test('past, postponed and expired are told apart at the edge', () => {
   expect(dates.isGivenDatePast('2024-05-01T10:00:00+02:00')).toBe(true);
   expect(dates.isGivenDatePast('2024-05-01T10:20:00+02:00')).toBe(false);
   expect(dates.isGivenDatePast('soon')).toBe(false);
-  expect(dates.isTokenValid(now.getTime())).toBe(false);
-  expect(dates.isTokenValid(now.getTime() + 1)).toBe(true);
+  expect(isTokenValid(now.getTime())).toBe(false);
+  expect(isTokenValid(now.getTime() + 1)).toBe(true);
   expect(dates.isOptionalUpdateValid(Date.parse('2024-04-20'))).toBe(true);
   expect(dates.isOptionalUpdateValid(Date.parse('2024-04-10'))).toBe(false);
   expect(dates.isFirstDateBeforeSecondDate(now, new Date('2024-05-01T00:00:00Z'))).toBe(true);

@@ -184,8 +184,6 @@ export const getDifferenceInMilliseconds = (date: Date) => Date.now() - date.get
 export const isFirstDateBeforeSecondDate = (first: Date, second: Date) =>
   startOfDay(first) <= startOfDay(second);
 
-export const isTokenValid = (expiresAt: number) => expiresAt > Date.now();
-
 export const isOptionalUpdateValid = (time: number) =>
   time > subDays(new Date(), OPTINAL_UPDATE_VALID_DAY_COUNT).getTime();
 

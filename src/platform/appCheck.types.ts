@@ -1,5 +1,5 @@
 /** Who vouches for the app, by system. A debug token is one that the service was told to accept. */
-export type AppCheckConfiguration = {
+type AppCheckConfiguration = {
   android: {provider: 'debug' | 'playIntegrity'; debugToken?: string};
   apple: {provider: 'debug' | 'appAttestWithDeviceCheckFallback'; debugToken?: string};
 };

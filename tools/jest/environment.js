@@ -5,6 +5,8 @@ module.exports = class extends JsdomEnvironment {
   async setup() {
     await super.setup();
     Object.assign(this.global, {
+      AbortController,
+      AbortSignal,
       fetch,
       Request,
       Response,

@@ -1,9 +1,12 @@
 import {createApp} from '../../sandbox/server';
+import {issueCode} from '../../sandbox/services/identity';
 import {createWorld} from '../../sandbox/world';
 import {createStore} from '../../src/app/store/store';
+import {getRefreshTokenByAccessToken} from '../../src/core/net/tokenOperations';
 import {connectStore} from '../../src/core/store/connectedStore';
+import {setTripWillBeStored} from '../../src/core/store/featureActions';
 
-/** A fresh store whose requests all go to a fresh sandbox, in this process. `sent` holds each of them. */
+/** A freshly installed app whose requests all go to a fresh sandbox in this process. `sent` holds each. */
 export const playSandbox = () => {
   const world = createWorld();
   const {fetch} = createApp(world);
@@ -11,9 +14,25 @@ export const playSandbox = () => {
   globalThis.fetch = async (input, init) => {
     const request = new Request(input instanceof Request ? input : new URL(input, 'http://sandbox'), init);
     sent.push(request.clone());
-    return fetch(request);
+    const givenUp = new Promise<never>((_, reject) => {
+      request.signal.addEventListener('abort', () => reject(request.signal.reason));
+    });
+    return Promise.race([fetch(request), givenUp]);
   };
+  localStorage.clear();
   const store = createStore();
   connectStore(store);
-  return {world, store, sent};
+  return {
+    world,
+    store,
+    sent,
+    signIn: (personId = 'sanne.devries') =>
+      store.dispatch(getRefreshTokenByAccessToken(issueCode(world, personId))),
+    /** As a guest does it, who then has the token of that booking. */
+    lookUp: (bookingReference = 'RT7M4K') => {
+      const booking = world.bookings.find(({reference}) => reference === bookingReference);
+      const {lastName = '', flightDates: [flightDate = ''] = []} = booking ?? {};
+      store.dispatch(setTripWillBeStored({bookingReference, lastName, flightDate}));
+    },
+  };
 };

@@ -3,7 +3,7 @@ import {appCheck} from '../../platform/appCheck';
 import {setIsInitializedAppCheck} from '../store/authActions';
 import {getStore} from '../store/connectedStore';
 
-export const initializeAppCheckWithConfiguration = async () => {
+const initializeAppCheckWithConfiguration = async () => {
   const environment = getEnvironment();
   if (!environment) return;
   const isProduction = environment === EnvironmentType.PRODUCTION;

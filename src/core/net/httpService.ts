@@ -3,10 +3,10 @@ import {EnvironmentKey, getEnvironmentValue} from '../../common/environment';
 import {getStore} from '../store/connectedStore';
 import {Container} from './Container';
 import {handleAuthTokenError} from './handleAuthTokenError';
+import {getHolders, getMergeKey, type Holders, isTakenOver} from './holders';
 import type {HttpRequestConfig, HttpResponse} from './http.types';
 import {HTTPCodes, HTTPHeaders} from './httpConstants';
 import {joinOrStart} from './joinOrStart';
-import {getMergeKey} from './mergeKey';
 import {TokenProvider} from './TokenProvider';
 import {getHeldToken, getWithLoginTokensValidation} from './tokens';
 import {TOKEN_TYPE} from './tokenTypes';
@@ -16,14 +16,17 @@ type Method = 'get' | 'post' | 'put' | 'patch' | 'delete';
 declare module 'axios' {
   interface AxiosRequestConfig {
     options?: HttpRequestConfig;
+    /** For whom the call was made. */
+    holders?: Holders;
     isReplayed?: boolean;
   }
 }
 
+const getHoldersNow = () => getHolders(getStore().getState());
 const toBearer = (token: string) => `Bearer ${token}`;
 
 /** The one road to the backend. Its calls never throw. */
-export class HttpService {
+class HttpService {
   static readonly DEFAULT_TIMEOUT = 30_000;
 
   private activeRequests = new Map<string, Promise<HttpResponse>>();
@@ -64,13 +67,14 @@ export class HttpService {
 
   private execute<Data>(url: string, method: Method, options: HttpRequestConfig = {}, body?: unknown) {
     const {headers, timeout = HttpService.DEFAULT_TIMEOUT, bypassConcurrencyCheck} = options;
+    const holders = getHoldersNow();
     const attempt = (): Promise<HttpResponse> =>
       this.client
-        .request({url, method, data: body, headers, timeout, options})
+        .request({url, method, data: body, headers, timeout, options, holders})
         .then(this.transformResponse, this.transformError);
     const outcome = bypassConcurrencyCheck
       ? attempt()
-      : joinOrStart(this.activeRequests, getMergeKey(method, url, options, getStore().getState()), attempt);
+      : joinOrStart(this.activeRequests, getMergeKey(method, url, options, holders), attempt);
     // What an address answers is known to its callers alone.
     return outcome as Promise<HttpResponse<Data>>;
   }
@@ -92,6 +96,8 @@ export class HttpService {
       if (specificTokenType !== undefined && type !== specificTokenType)
         return Promise.reject(`Required token type ${specificTokenType} not available`);
       if (!token) return Promise.reject('No token available');
+      if (type === TOKEN_TYPE.ACCESS && isTakenOver(type, request.holders, getHoldersNow()))
+        return Promise.reject('Somebody else has signed in');
       request.headers.set(HTTPHeaders.AUTHORIZATION, toBearer(token));
       request.options = {...request.options, tokenType: type};
       return request;
@@ -111,11 +117,13 @@ export class HttpService {
       const {status} = response;
       if (tokenType === undefined || (status !== HTTPCodes.UNAUTHORIZED && status !== HTTPCodes.FORBIDDEN))
         throw failure;
+      // It says nothing about the person or the booking that the app is about now.
+      if (isTakenOver(tokenType, request.holders, getHoldersNow())) throw failure;
 
-      if (status === HTTPCodes.UNAUTHORIZED && !request.isReplayed) {
-        request.isReplayed = true;
-        if (await this.renewToken(request, tokenType)) return this.client.request(request);
-      }
+      const mayReplay = status === HTTPCodes.UNAUTHORIZED && !request.isReplayed;
+      if (mayReplay && (await this.renewToken(request, tokenType)))
+        return this.client.request({...request, isReplayed: true});
+
       const isRaised = this.handleAuthTokenError(status, failure.message, tokenType, request.url);
       const mayRetry =
         isApplyTokenResetLogic && specificTokenType === undefined && tokenType !== TOKEN_TYPE.DEVICE;
@@ -127,7 +135,7 @@ export class HttpService {
   /** Whether there is another token now than the refused one. */
   private async renewToken(request: InternalAxiosRequestConfig, tokenType: TOKEN_TYPE) {
     const held = getHeldToken(getStore().getState(), tokenType);
-    // A call that was quicker has seen to it already: the refusal says nothing about the token held now.
+    // A call that was quicker has seen to it already.
     if (held && toBearer(held) !== request.headers.get(HTTPHeaders.AUTHORIZATION)) return true;
     if (tokenType !== TOKEN_TYPE.ACCESS) return false;
     try {

@@ -1,5 +1,6 @@
 import axios, {AxiosHeaders} from 'axios';
 import {HTTPContentTypes, HTTPHeaders} from './httpConstants';
+import type {TokensApi} from './tokens';
 
 const TIME_LIMIT = 30_000;
 
@@ -8,7 +9,7 @@ export type TokenAnswer = {
   statusText: string;
   getHeader: (name: string) => string | undefined;
   /** Fails when the body is not JSON. */
-  json: () => Record<string, never>;
+  json: () => TokensApi;
 };
 
 /**
@@ -30,9 +31,7 @@ export const requestTokens = async (
     status: answer.status,
     statusText: answer.statusText,
     getHeader: name =>
-      AxiosHeaders.from(answer.headers as AxiosHeaders)
-        .get(name)
-        ?.toString(),
+      answer.headers instanceof AxiosHeaders ? answer.headers.get(name)?.toString() : undefined,
     json: () => JSON.parse(answer.data),
   };
 };

@@ -96,7 +96,7 @@ const getAccessTokenWithDeviceIdRaw = async (): Promise<TokenData> => {
 /** Does not even start while the device token that is held can be used. */
 export const manageAccessTokenWithDeviceId = createAppAsyncThunk(
   `${SLICE_NAME.AUTH}/manageAccessTokenWithDeviceId`,
-  (_: undefined) => getAccessTokenWithDeviceIdRaw(),
+  getAccessTokenWithDeviceIdRaw,
   {condition: (_, {getState}) => !isUsable(getState().auth.tokens.public.withDeviceId.data)},
 );
 
@@ -106,15 +106,15 @@ export const manageAccessTokenWithBookingReference = createAppAsyncThunk<
   {rejectValue: {status: number}}
 >(`${SLICE_NAME.AUTH}/manageAccessTokenWithBookingReference`, async (payload, {rejectWithValue}) => {
   let answer = await fetchAccessTokenWithBookingReference(payload);
-  const isAttested = isAttestationRequired(answer);
-  if (isAttested) {
+  const isChallenged = isAttestationRequired(answer);
+  if (isChallenged) {
     const appCheckToken = await getAttestationTokenRaw();
     if (appCheckToken) answer = await fetchAccessTokenWithBookingReference(payload, appCheckToken);
   }
   if (answer.status === HTTPCodes.SUCCESS) {
     const data = convertAccessTokenWithBookingReferenceToDTO(answer.json());
-    if (data.token || !isAttested) return {data, payload};
+    if (data.token || !isChallenged) return {data, payload};
   }
-  if (isAttested) reportRefusal(answer);
+  if (isChallenged) reportRefusal(answer);
   return rejectWithValue({status: answer.status});
 });

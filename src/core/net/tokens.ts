@@ -1,5 +1,5 @@
-import {isTokenValid} from '../../common/dates';
 import {EMPTY_STRING} from '../../common/general';
+import {isTokenValid} from '../../common/isTokenValid';
 import type {StoredTrip} from '../store/featureActions';
 import type {RootState} from '../store/RootState';
 import {TOKEN_TYPE} from './tokenTypes';
@@ -34,16 +34,21 @@ const MARGIN = 10_000;
 const toTokenData = (token?: string, seconds = 0, margin = 0): TokenData =>
   token ? {token, expiresAt: Date.now() + seconds * 1000 - margin} : INITIAL_STATE_AUTH_SLICE_TOKEN_DATA;
 
-type ExchangeAnswer = {access_token?: string; expires_in?: number};
-type LoginAnswer = ExchangeAnswer & {refresh_token?: string; refresh_token_expires_in?: number};
+/** What the services answer. Only a sign-in brings a refresh token. */
+export type TokensApi = {
+  access_token?: string;
+  expires_in?: number;
+  refresh_token?: string;
+  refresh_token_expires_in?: number;
+};
 
-export const convertAuthApiToDTO = (answer: LoginAnswer): LoginTokens => ({
+export const convertAuthApiToDTO = (answer: TokensApi): LoginTokens => ({
   access: toTokenData(answer.access_token, answer.expires_in, MARGIN),
   refresh: toTokenData(answer.refresh_token, answer.refresh_token_expires_in, MARGIN),
 });
 
-export const convertAccessTokenWithDeviceIdToDTO = (answer: ExchangeAnswer) =>
+export const convertAccessTokenWithDeviceIdToDTO = (answer: TokensApi) =>
   toTokenData(answer.access_token, answer.expires_in, MARGIN);
 
-export const convertAccessTokenWithBookingReferenceToDTO = (answer: ExchangeAnswer) =>
+export const convertAccessTokenWithBookingReferenceToDTO = (answer: TokensApi) =>
   toTokenData(answer.access_token, answer.expires_in);

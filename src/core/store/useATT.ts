@@ -1,6 +1,6 @@
 import type {PermissionWord} from '../../platform/position.types';
 import {tracking} from '../../platform/tracking';
-import {ATTStatus} from './authSlice';
+import {ATTStatus} from './authState';
 
 const STATUSES: Partial<Record<PermissionWord, ATTStatus>> = {
   granted: ATTStatus.AUTHORIZED,

@@ -1,0 +1,34 @@
+import type {RootState} from '../store/RootState';
+import {getAllowedKinds} from './TokenProvider';
+import {TOKEN_TYPE} from './tokenTypes';
+
+/** Who a token of each kind would stand for: the person signed in, and the booking that was looked up. */
+export type Holders = Partial<Record<TOKEN_TYPE, string>>;
+
+export const getHolders = ({auth: {tokens}, myTrips}: RootState): Holders => {
+  const {bookingReference, lastName, flightDate} = myTrips.tripWillBeStored;
+  const hasBooking = bookingReference && lastName && flightDate;
+  return {
+    [TOKEN_TYPE.ACCESS]: tokens.isLoggedIn ? String(tokens.signInCount) : undefined,
+    [TOKEN_TYPE.BBL]: hasBooking ? JSON.stringify([bookingReference, lastName, flightDate]) : undefined,
+  };
+};
+
+export const isTakenOver = (kind: TOKEN_TYPE, before: Holders = {}, now: Holders = {}) =>
+  before[kind] !== undefined && now[kind] !== undefined && before[kind] !== now[kind];
+
+type TokenDemand = {specificTokenType?: TOKEN_TYPE; excludeTokenTypes?: TOKEN_TYPE[]};
+
+/**
+ * Calls in flight with an equal key are one. An address like "/my/flights" has another answer for each
+ * person and booking, so these belong to the key.
+ */
+export const getMergeKey = (
+  method: string,
+  url: string,
+  {specificTokenType, excludeTokenTypes}: TokenDemand,
+  holders: Holders,
+) => {
+  const kinds = getAllowedKinds(specificTokenType, excludeTokenTypes);
+  return `${method}:${url} ${JSON.stringify(kinds.map(kind => [kind, holders[kind]]))}`;
+};

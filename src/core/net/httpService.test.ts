@@ -1,0 +1,332 @@
+import {issueCode} from '../../../sandbox/services/identity';
+import {bearerOf} from '../../../sandbox/tokens';
+import type {NextAnswer} from '../../../sandbox/world';
+import {playSandbox} from '../../../tools/jest/playSandbox';
+import {resetTokensForPrivateData} from '../store/authActions';
+import {clearError} from '../store/errorSlice';
+import {httpService} from './httpService';
+import {getRefreshTokenByAccessToken} from './tokenOperations';
+import {TOKEN_TYPE} from './tokenTypes';
+
+const BASE = 'http://sandbox/backend';
+const {ACCESS, BBL, DEVICE} = TOKEN_TYPE;
+
+let app: ReturnType<typeof playSandbox>;
+beforeEach(() => {
+  app = playSandbox();
+});
+
+const become = {person: () => app.signIn(), booking: () => app.lookUp(), device: () => {}};
+const answer = (...answers: NextAnswer[]) => app.world.nextAnswers.push(...answers);
+/** What the backend got, without the requests for tokens. */
+const calls = () => app.sent.filter(({url}) => url.startsWith(BASE) && !url.includes('token-exchange'));
+const tokenRequests = () => app.sent.filter(({url}) => /identity|token-exchange/.test(url));
+const holders = () => calls().map(({headers}) => bearerOf(headers)?.holder);
+const versions = (count: number) =>
+  Array.from({length: count}, (_, number) => `${BASE}/device-information/v1/versions?number=${number}`);
+
+describe('a refused token', () => {
+  const refuse = (tokenKind: NextAnswer['tokenKind'], status: number, count?: number): NextAnswer => ({
+    path: '',
+    tokenKind,
+    status,
+    count,
+  });
+
+  test.each([
+    {
+      name: 'of a person is renewed, and the call sent again',
+      as: 'person',
+      refusal: refuse('login', 401, 1),
+      kinds: ['login', 'login'],
+      status: 200,
+      refreshes: 1,
+    },
+    {
+      name: 'of a person, and the renewed one too, signs out',
+      as: 'person',
+      refusal: refuse('login', 401),
+      kinds: ['login', 'login'],
+      status: 401,
+      refreshes: 1,
+      error: {code: 401, tokenType: ACCESS, isPaymentError: false},
+    },
+    {
+      name: 'of a person that cannot be renewed signs out',
+      as: 'person',
+      refusal: refuse('login', 401),
+      identity: 400,
+      kinds: ['login'],
+      status: 401,
+      refreshes: 1,
+      error: {code: 401, tokenType: ACCESS, isPaymentError: false},
+    },
+    {
+      name: 'of a person that is not allowed to do this is not renewed',
+      as: 'person',
+      path: '/payment/v2/methods',
+      refusal: refuse('login', 403),
+      kinds: ['login'],
+      status: 403,
+      error: {code: 403, tokenType: ACCESS, isPaymentError: true},
+    },
+    {
+      name: 'of a booking is told where it is about the booking',
+      as: 'booking',
+      path: '/check-in/v1/my/flights',
+      refusal: refuse('booking', 401),
+      kinds: ['booking'],
+      status: 401,
+      error: {code: 401, tokenType: BBL, isPaymentError: false},
+    },
+    {
+      name: 'of a booking makes place for the next kind elsewhere',
+      as: 'booking',
+      config: {isApplyTokenResetLogic: true},
+      refusal: refuse('booking', 401),
+      kinds: ['booking', 'device'],
+      status: 200,
+    },
+    {
+      name: 'of a booking only fails the call elsewhere, unless asked',
+      as: 'booking',
+      refusal: refuse('booking', 403),
+      kinds: ['booking'],
+      status: 403,
+    },
+    {
+      name: 'of the device is told, also in a payment',
+      as: 'device',
+      path: '/payment/v2/methods',
+      config: {isApplyTokenResetLogic: true},
+      refusal: refuse('device', 401),
+      kinds: ['device'],
+      status: 401,
+      error: {code: 401, tokenType: DEVICE},
+    },
+  ] as const)('$name', async row => {
+    await become[row.as]();
+    answer(row.refusal, {path: '/device-information', status: 200});
+    if ('identity' in row) answer({path: '/identity', status: row.identity});
+    const path = 'path' in row ? row.path : '/device-information/v1/versions';
+    const outcome = await httpService.get(BASE + path, 'config' in row ? row.config : undefined);
+
+    expect(outcome.status).toBe(row.status);
+    expect(outcome.data === undefined).toBe(row.status !== 200);
+    expect(calls().map(({headers}) => bearerOf(headers)?.kind)).toEqual(row.kinds);
+    const {error, auth, myTrips} = app.store.getState();
+    expect(error.error).toEqual('error' in row ? {...row.error, message: expect.any(String)} : undefined);
+    expect(auth.tokens.isLoggedIn).toBe(row.as === 'person' && row.status === 200);
+    expect(myTrips.tripWillBeStored.bookingReference).toBe('');
+    const refreshes = tokenRequests().filter(({url}) => url.includes('grant_type=refresh_token'));
+    expect(refreshes).toHaveLength(('refreshes' in row && row.refreshes) || 0);
+  });
+
+  test('says nothing about the booking that was looked up since', async () => {
+    app.lookUp();
+    answer({path: '/check-in', status: 401, delay: 20, count: 1}, {path: '/check-in', status: 200});
+    const early = httpService.get(`${BASE}/check-in/v1/my/flights`);
+    await new Promise(resolve => setTimeout(resolve, 10));
+    app.lookUp('OW2T9P');
+    await httpService.get(`${BASE}/check-in/v1/another`);
+    expect(await early).toMatchObject({status: 401});
+    expect(holders()).toEqual(['RT7M4K', 'OW2T9P']);
+    const {error, myTrips} = app.store.getState();
+    expect(error.error).toBeUndefined();
+    expect(myTrips.tripWillBeStored.bookingReference).toBe('OW2T9P');
+  });
+});
+
+test('a call that still waits for its token is not sent for the person who signed in since', async () => {
+  app.world.tokenLifetimes.login = 10;
+  await app.signIn();
+  app.world.tokenLifetimes.login = 3600;
+  answer({path: '/identity', delay: 50, count: 1});
+  const early = httpService.post(`${BASE}/customer-profile/v3/my/bookings`);
+  await new Promise(resolve => setTimeout(resolve, 10));
+  app.store.dispatch(resetTokensForPrivateData());
+  await app.signIn('bram.jansen');
+  expect(await early).toMatchObject({status: 400});
+  expect(calls()).toEqual([]);
+});
+
+describe('a call fails with', () => {
+  test.each([404, 500])('the status %d of its answer', async status => {
+    answer({path: '/versions', status});
+    const [url = ''] = versions(1);
+    expect(await httpService.get(url)).toEqual({status, statusText: '', headers: expect.anything()});
+    expect(app.store.getState().error.error).toBeUndefined();
+  });
+
+  test('400 when the time is up', async () => {
+    answer({path: '/versions', delay: 200});
+    const [url = ''] = versions(1);
+    expect(await httpService.get(url, {timeout: 20})).toMatchObject({
+      status: 400,
+      statusText: expect.stringMatching(/timeout/),
+    });
+  });
+
+  test('400, unsent, when no token of the demanded kind is to be had', async () => {
+    const refused = {data: undefined, status: 400, statusText: 'Request failed', headers: {}};
+    const [url = ''] = versions(1);
+    expect(await httpService.get(url, {specificTokenType: ACCESS})).toEqual(refused);
+    expect(await httpService.get(url, {excludeTokenTypes: [DEVICE]})).toEqual(refused);
+    expect(app.sent).toEqual([]);
+    expect(app.store.getState().error.error).toBeUndefined();
+  });
+
+  test('400, unsent, when a sign-in has run out for good', async () => {
+    Object.assign(app.world.tokenLifetimes, {login: 10, refresh: 10});
+    await app.signIn();
+    const [url = ''] = versions(1);
+    expect(await httpService.get(url)).toMatchObject({status: 400, statusText: 'Request failed'});
+    expect(calls()).toEqual([]);
+    expect(app.store.getState().error.error).toMatchObject({code: 401, message: 'Session expired'});
+  });
+
+  test('400 while the user has not answered for a refused device, and no longer after', async () => {
+    const [first = '', second = ''] = versions(2);
+    answer({path: '/versions', status: 401, count: 1});
+    await httpService.get(first);
+    expect(await httpService.get(second)).toMatchObject({status: 400});
+    app.store.dispatch(clearError());
+    expect(await httpService.get(second)).toMatchObject({status: 200});
+  });
+});
+
+describe('of 200 calls at once none is lost', () => {
+  const callAll = async () => {
+    const outcomes = await Promise.all(versions(200).map(url => httpService.get(url)));
+    expect(outcomes.map(({status}) => status)).toEqual(Array(200).fill(200));
+  };
+
+  test.each(['booking', 'device'] as const)('when the token of a %s has to be fetched', async kind => {
+    become[kind]();
+    await callAll();
+    expect(tokenRequests()).toHaveLength(1);
+    expect(calls()).toHaveLength(200);
+  });
+
+  test('when the sign-in has run out: it is renewed once, and the old token never sent', async () => {
+    app.world.tokenLifetimes.login = 10;
+    await app.signIn();
+    app.world.tokenLifetimes.login = 3600;
+    const stale = app.store.getState().auth.tokens.private.withLogin.data.access.token;
+    await callAll();
+    expect(tokenRequests()).toHaveLength(2);
+    expect(calls()).toHaveLength(200);
+    expect(calls().some(({headers}) => headers.get('authorization')?.includes(`${stale}`))).toBe(false);
+  });
+
+  test('when the backend refuses them, some early and some late: one renewal does for all', async () => {
+    await app.signIn();
+    answer(
+      {path: '/versions', status: 401, count: 100},
+      {path: '/versions', status: 401, count: 100, delay: 50},
+    );
+    await callAll();
+    expect(tokenRequests()).toHaveLength(2);
+    expect(calls()).toHaveLength(400);
+    expect(new Set(calls().map(({headers}) => headers.get('authorization'))).size).toBe(2);
+  });
+});
+
+describe('equal calls in flight', () => {
+  const url = `${BASE}/check-in/v1/my/flights`;
+  beforeEach(() => answer({path: '/check-in', status: 200, delay: 10}));
+
+  test('are one, whatever their bodies, unless one opts out', async () => {
+    const [first, second] = await Promise.all([httpService.post(url, {a: 1}), httpService.post(url, {a: 2})]);
+    expect(second).toBe(first);
+    expect(calls()).toHaveLength(1);
+    await Promise.all([
+      httpService.post(url, {a: 1}),
+      httpService.post(url, {a: 2}, {bypassConcurrencyCheck: true}),
+    ]);
+    expect(calls()).toHaveLength(3);
+  });
+
+  test.each([
+    {
+      name: 'another booking',
+      before: () => app.lookUp(),
+      after: () => app.lookUp('OW2T9P'),
+      expected: ['RT7M4K', 'OW2T9P'],
+    },
+    {
+      name: 'another person',
+      before: () => app.signIn(),
+      after: async () => {
+        app.store.dispatch(resetTokensForPrivateData());
+        await app.signIn('bram.jansen');
+      },
+      expected: ['sanne.devries', 'bram.jansen'],
+    },
+    {
+      name: 'the person and no longer the booking',
+      before: () => app.lookUp(),
+      after: () => app.signIn(),
+      expected: ['RT7M4K', 'sanne.devries'],
+    },
+  ])('are two when the second is for $name', async ({before, after, expected}) => {
+    answer({path: '/check-in', status: 200});
+    await before();
+    app.world.nextAnswers = [{path: '/check-in', status: 200, delay: 50}];
+    const early = httpService.get(url);
+    await new Promise(resolve => setTimeout(resolve, 10));
+    await after();
+    await Promise.all([early, httpService.get(url)]);
+    expect(holders()).toEqual(expected);
+  });
+
+  test('are two when they demand different tokens', async () => {
+    await app.signIn();
+    app.lookUp();
+    await Promise.all([
+      httpService.get(url, {specificTokenType: ACCESS}),
+      httpService.get(url, {specificTokenType: BBL}),
+    ]);
+    expect(holders().sort()).toEqual(['RT7M4K', 'sanne.devries']);
+  });
+});
+
+test('no token, code or key gets into logs, error records, the address or the lists of the sandbox', async () => {
+  const logs = (['log', 'info', 'warn', 'error', 'debug'] as const).map(level =>
+    jest.spyOn(console, level).mockImplementation(() => {}),
+  );
+  app.world.isAttestationRequired = true;
+  const code = issueCode(app.world, 'sanne.devries');
+  const errors: unknown[] = [];
+  app.store.subscribe(() => {
+    const {error, auth} = app.store.getState();
+    const {private: login, public: others} = auth.tokens;
+    errors.push(error, login.withLogin.error, others.withDeviceId.error, others.withBookingReference.error);
+  });
+  const [url = ''] = versions(1);
+
+  await httpService.get(url);
+  app.lookUp();
+  await httpService.get(url);
+  await app.store.dispatch(getRefreshTokenByAccessToken(code));
+  answer({path: '/versions', status: 401, count: 2});
+  await httpService.get(url);
+  await app.store.dispatch(getRefreshTokenByAccessToken(code));
+  answer({path: '/identity', status: 500});
+  await app.signIn();
+  globalThis.fetch = async input => {
+    throw new TypeError(`fetch failed: ${input instanceof Request ? input.url : input}`);
+  };
+  await app.signIn();
+
+  const secrets = app.sent.flatMap(({url, headers}) => [
+    ...['code', 'refresh_token'].map(name => new URL(url).searchParams.get(name)),
+    headers.get('authorization')?.slice('Bearer '.length),
+    headers.get('x-firebase-appcheck'),
+  ]);
+  const seen = JSON.stringify([logs.map(({mock}) => mock.calls), errors, location.href, app.world]);
+  const found = secrets.filter(secret => secret && seen.includes(secret));
+  expect(new Set(secrets.filter(Boolean)).size).toBeGreaterThan(5);
+  expect(found).toEqual([]);
+  expect(seen).not.toContain('debug-token');
+});
