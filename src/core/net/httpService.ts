@@ -166,7 +166,7 @@ class HttpService {
   }
 }
 
-export const SERVICE_NAMES = {TOKEN_PROVIDER: 'TokenProvider', HTTP_SERVICE: 'HttpService'} as const;
+const SERVICE_NAMES = {TOKEN_PROVIDER: 'TokenProvider', HTTP_SERVICE: 'HttpService'} as const;
 
 export const container = new Container<{TokenProvider: TokenProvider; HttpService: HttpService}>();
 
