@@ -45,6 +45,8 @@ export type Device = {
   locationPermission: Permission;
   /** "denied" until the user was asked. */
   trackingPermission: Permission;
+  /** "denied" until the user was asked. */
+  notificationPermission: Permission;
   /** Without one the phone cannot tell where it is. */
   position?: {latitude: number; longitude: number};
 };
@@ -76,6 +78,7 @@ export const createWorld = (): World => ({
     preferredLocales: ['en-US'],
     locationPermission: 'granted',
     trackingPermission: 'denied',
+    notificationPermission: 'denied',
     position: {latitude: 52.31, longitude: 4.76},
   },
   people: createPeople(),

@@ -13,6 +13,8 @@ export type PlayedDevice = {
   locationPermission: PermissionWord;
   /** "denied" until the user was asked. */
   trackingPermission: PermissionWord;
+  /** "denied" until the user was asked. */
+  notificationPermission: PermissionWord;
   /** Without one the phone cannot tell where it is. */
   position?: Position;
 };
@@ -28,6 +30,7 @@ let device: PlayedDevice = {
   preferredLocales: ['en-US'],
   locationPermission: 'granted',
   trackingPermission: 'denied',
+  notificationPermission: 'denied',
   ...(globalThis as {device?: Partial<PlayedDevice>}).device,
 };
 

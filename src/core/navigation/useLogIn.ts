@@ -1,0 +1,34 @@
+import {useNavigation} from '@react-navigation/native';
+import {useCallback} from 'react';
+import {DEFAULT_LANGUAGE_CODE} from '../../common/localeTags';
+import {MAIN_PATHS} from '../../common/routeNames';
+import {getLogInCode, getLogInUrl} from '../net/logInPage';
+import {getRefreshTokenByAccessToken} from '../net/tokenOperations';
+import {useAppDispatch, useAppSelector} from '../store/hooks';
+import {goTo} from './goTo';
+
+/**
+ * Every way to sign in: opens the log-in page in the app's browser under a title, and trades the code that
+ * it hands over. `leave` moves on from the browser then.
+ */
+export const useLogIn = () => {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const languageTag = useAppSelector(({localization}) => localization.locale.data.languageTag);
+  return useCallback(
+    (title: string, leave: () => void) => {
+      // A code can be traded once: a second try fails, and that signs out.
+      let isTaken = false;
+      const onUrlChange = (url: string) => {
+        const code = getLogInCode(url);
+        if (!code || isTaken) return;
+        isTaken = true;
+        dispatch(getRefreshTokenByAccessToken(code));
+        leave();
+      };
+      const url = getLogInUrl(languageTag || DEFAULT_LANGUAGE_CODE);
+      goTo(navigation, MAIN_PATHS.WEB_VIEW, {url, title, onUrlChange});
+    },
+    [navigation, dispatch, languageTag],
+  );
+};

@@ -1,0 +1,7 @@
+import {checkNotifications, requestNotifications} from 'react-native-permissions';
+import type {NotificationPermission} from './notificationPermission.types';
+
+export const notificationPermission: NotificationPermission = {
+  check: async () => (await checkNotifications()).status,
+  request: async () => (await requestNotifications(['alert', 'sound', 'badge'])).status,
+};

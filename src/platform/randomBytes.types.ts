@@ -1,0 +1,2 @@
+/** From a source that cannot be foretold. */
+export type RandomBytes = (count: number) => Uint8Array;
