@@ -13,7 +13,7 @@ export type Airport = {
   scene: Scene;
 };
 
-export type Country = {code: string; name: Texts; timeZone: string};
+type Country = {code: string; name: Texts; timeZone: string};
 export type Scene = 'sea' | 'island' | 'town' | 'city' | 'mountains';
 export type Route = {from: Airport; to: Airport; minutes: number};
 
@@ -82,40 +82,24 @@ export const airports: readonly Airport[] = [
   airport('PMI', ES, 39.552, 2.739, 'sea', 'Palma de Mallorca', ['Mallorca', 'Mallorca', 'Majorque']),
   airport('IBZ', ES, 38.873, 1.373, 'island', 'Ibiza', 'Ibiza'),
   airport('MAH', ES, 39.863, 4.219, 'island', 'Menorca', ['Menorca', 'Menorca', 'Minorque']),
-  airport('LPA', CANARY, 27.932, -15.387, 'sea', 'Gran Canaria', [
-    'Gran Canaria',
-    'Gran Canaria',
-    'Grande Canarie',
-  ]),
+  airport('LPA', CANARY, 27.932, -15.387, 'sea', 'Gran Canaria', 'Gran Canaria'),
   airport('TFS', CANARY, 28.044, -16.573, 'mountains', 'Tenerife Sur', ['Tenerife', 'Tenerife', 'Ténérife']),
   airport('ACE', CANARY, 28.945, -13.605, 'island', 'César Manrique-Lanzarote', 'Lanzarote'),
   airport('FUE', CANARY, 28.453, -13.864, 'sea', 'Fuerteventura', 'Fuerteventura'),
   airport('LIS', PT, 38.774, -9.134, 'town', 'Humberto Delgado', ['Lissabon', 'Lisbon', 'Lisbonne']),
   airport('OPO', PT, 41.248, -8.681, 'town', 'Francisco Sá Carneiro', 'Porto'),
   airport('FAO', PT, 37.014, -7.966, 'sea', 'Gago Coutinho', 'Faro'),
-  airport('FNC', MADEIRA, 32.698, -16.774, 'mountains', 'Cristiano Ronaldo', [
-    'Madeira',
-    'Madeira',
-    'Madère',
-  ]),
+  airport('FNC', MADEIRA, 32.698, -16.774, 'mountains', 'Madeira', ['Madeira', 'Madeira', 'Madère']),
   airport('FCO', IT, 41.8, 12.239, 'town', 'Leonardo da Vinci-Fiumicino', 'Rome'),
   airport('NAP', IT, 40.886, 14.291, 'sea', 'Napoli-Capodichino', ['Napels', 'Naples', 'Naples']),
   airport('VCE', IT, 45.505, 12.352, 'town', 'Marco Polo', ['Venetië', 'Venice', 'Venise']),
   airport('PSA', IT, 43.684, 10.393, 'town', 'Galileo Galilei', ['Pisa', 'Pisa', 'Pise']),
   airport('CTA', IT, 37.467, 15.066, 'mountains', 'Fontanarossa', ['Catania', 'Catania', 'Catane']),
   airport('PMO', IT, 38.176, 13.091, 'sea', 'Falcone-Borsellino', ['Palermo', 'Palermo', 'Palerme']),
-  airport('OLB', IT, 40.899, 9.518, 'sea', 'Costa Smeralda', [
-    'Sardinië (Olbia)',
-    'Sardinia (Olbia)',
-    'Sardaigne (Olbia)',
-  ]),
+  airport('OLB', IT, 40.899, 9.518, 'sea', 'Olbia Costa Smeralda', ['Sardinië', 'Sardinia', 'Sardaigne']),
   airport('BRI', IT, 41.139, 16.761, 'island', 'Karol Wojtyła', 'Bari'),
   airport('ATH', GR, 37.936, 23.944, 'town', 'Eleftherios Venizelos', ['Athene', 'Athens', 'Athènes']),
-  airport('HER', GR, 35.34, 25.18, 'island', 'Nikos Kazantzakis', [
-    'Kreta (Heraklion)',
-    'Crete (Heraklion)',
-    'Crète (Héraklion)',
-  ]),
+  airport('HER', GR, 35.34, 25.18, 'island', 'Heraklion Nikos Kazantzakis', ['Kreta', 'Crete', 'Crète']),
   airport('RHO', GR, 36.405, 28.086, 'island', 'Diagoras', ['Rhodos', 'Rhodes', 'Rhodes']),
   airport('KGS', GR, 36.793, 27.092, 'island', 'Ippokratis', 'Kos'),
   airport('CFU', GR, 39.602, 19.912, 'island', 'Ioannis Kapodistrias', ['Korfoe', 'Corfu', 'Corfou']),
@@ -149,20 +133,18 @@ const EARTH_RADIUS = 6371;
 const KILOMETRES_PER_MINUTE = 13;
 const MINUTES_ON_THE_GROUND = 35;
 
+const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
+
+type Position = {latitude: number; longitude: number};
+
 /** In kilometres, over the surface of the earth. */
 export const getDistance = (from: Position, to: Position) => {
-  const [latitude, longitude, toLatitude, toLongitude] = [
-    from.latitude,
-    from.longitude,
-    to.latitude,
-    to.longitude,
-  ].map(degrees => (degrees * Math.PI) / 180) as [number, number, number, number];
+  const [fromLatitude, toLatitude] = [toRadians(from.latitude), toRadians(to.latitude)];
   const cosine =
-    Math.sin(latitude) * Math.sin(toLatitude) +
-    Math.cos(latitude) * Math.cos(toLatitude) * Math.cos(toLongitude - longitude);
+    Math.sin(fromLatitude) * Math.sin(toLatitude) +
+    Math.cos(fromLatitude) * Math.cos(toLatitude) * Math.cos(toRadians(to.longitude - from.longitude));
   return EARTH_RADIUS * Math.acos(Math.min(1, cosine));
 };
-type Position = {latitude: number; longitude: number};
 
 /** Doors closed to doors open, in steps of five minutes. */
 const getFlightMinutes = (from: Airport, to: Airport) =>

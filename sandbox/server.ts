@@ -46,10 +46,14 @@ const handle =
 
 type Asked = Omit<ReceivedRequest, 'status'>;
 
-const takeNextAnswer = ({nextAnswers}: World, {method, path, tokenKind}: Asked): NextAnswer | undefined => {
+const takeNextAnswer = (
+  {nextAnswers}: World,
+  address: string,
+  {method, tokenKind}: Asked,
+): NextAnswer | undefined => {
   const next = nextAnswers.find(
     answer =>
-      path.includes(answer.path) &&
+      address.includes(answer.path) &&
       (answer.method ?? method) === method &&
       (answer.tokenKind ?? tokenKind) === tokenKind,
   );
@@ -63,7 +67,7 @@ const script =
   async (c, next) => {
     const {method, path} = c.req;
     const asked: Asked = {method, path, tokenKind: bearerOf(c.req.raw.headers)?.kind};
-    const answer = takeNextAnswer(world, asked);
+    const answer = takeNextAnswer(world, c.req.url, asked);
     if (answer?.delay) await new Promise(resolve => setTimeout(resolve, answer.delay));
     if (answer?.status) c.res = toResponse({...answer, json: answer.json ?? {}});
     else await next();

@@ -1,8 +1,8 @@
 import {createHash} from 'node:crypto';
 import {projectModel} from '../../src/content/access/projectModel';
 import {textIn} from '../texts';
-import {HEIGHT, WIDTH} from './drawings';
 import {getLinkedItems, isLink, type Project} from './project';
+import {HEIGHT, WIDTH} from './shapes';
 import type {Item, Value} from './writing';
 
 export type Question = {
@@ -70,6 +70,8 @@ const answerWith = (question: Question, circumstances: Circumstances) => {
     !excludedElements.includes(element) &&
     !withheld.includes(element);
 
+  const isPublished = (item: Item) => !withheld.includes(project.codenames.get(item) ?? '');
+
   const toJson = (item: Item) => {
     const codename = project.codenames.get(item) ?? item.type;
     return {
@@ -100,21 +102,22 @@ const answerWith = (question: Question, circumstances: Circumstances) => {
     const found = new Set<Item>();
     let level = items;
     for (let depth = 0; depth < question.depth; depth++) {
-      level = level.flatMap(item => getLinkedItems(item, isAsked).map(link => link.item));
+      level = level.flatMap(item => getLinkedItems(item, isAsked).map(link => link.item)).filter(isPublished);
       for (const item of level) found.add(item);
     }
     return Object.fromEntries(Array.from(found, item => [project.codenames.get(item), toJson(item)]));
   };
 
-  return {toJson, getModularContent};
+  return {toJson, getModularContent, isPublished};
 };
 
 /** Nothing for a name that no item has. */
 export const answerItem = (codename: string, question: Question, circumstances: Circumstances) => {
   const item = circumstances.project.items.get(codename);
-  if (!item || circumstances.withheld.includes(codename)) return undefined;
-  const {toJson, getModularContent} = answerWith(question, circumstances);
-  return {item: toJson(item), modular_content: getModularContent([item])};
+  const {toJson, getModularContent, isPublished} = answerWith(question, circumstances);
+  return item && isPublished(item)
+    ? {item: toJson(item), modular_content: getModularContent([item])}
+    : undefined;
 };
 
 type Test = (found: readonly unknown[], asked: readonly string[]) => boolean;
@@ -133,7 +136,7 @@ export const isFilter = ({path, operator}: Filter) =>
 
 /** In the order in which they were written. */
 export const answerItems = (filters: readonly Filter[], question: Question, circumstances: Circumstances) => {
-  const {project, withheld} = circumstances;
+  const {toJson, getModularContent, isPublished} = answerWith(question, circumstances);
 
   /** What a filter compares: a text, or the codenames of a list. */
   const getTexts = (item: Item, codename: string, path: string): readonly unknown[] => {
@@ -146,16 +149,15 @@ export const answerItems = (filters: readonly Filter[], question: Question, circ
       .map(entry => (typeof entry === 'object' && 'codename' in entry ? entry.codename : entry));
   };
 
-  const items = [...project.items]
+  const items = [...circumstances.project.items]
     .filter(
       ([codename, item]) =>
-        !withheld.includes(codename) &&
+        isPublished(item) &&
         filters.every(({path, operator, values}) =>
           OPERATORS[operator]?.(getTexts(item, codename, path), values),
         ),
     )
     .map(([, item]) => item);
-  const {toJson, getModularContent} = answerWith(question, circumstances);
   return {
     items: items.map(toJson),
     modular_content: getModularContent(items),

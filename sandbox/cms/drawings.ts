@@ -1,12 +1,24 @@
-import {defaultNeutralColors, defaultProductColors} from '../../src/ui/theme/palettes';
 import type {Scene} from '../network';
-
-const {green, champagne} = defaultProductColors;
-const {white} = defaultNeutralColors;
-const CORAL = '#FF8867';
-
-export const WIDTH = 1600;
-export const HEIGHT = 1000;
+import {
+  boat,
+  box,
+  champagne,
+  cloud,
+  disc,
+  green,
+  HEIGHT,
+  orange,
+  parasol,
+  pine,
+  plane,
+  range,
+  shape,
+  tree,
+  WIDTH,
+  wave,
+  white,
+  windows,
+} from './shapes';
 
 type Motif = Scene | 'sky' | 'lounge';
 /** A motif, or one of its variations: "sea", "sea-12". */
@@ -15,76 +27,10 @@ export type Drawing = Motif | `${Motif}-${number}`;
 /** The same number between 0 and 1 for the same drawing and place, so that no two towns look alike. */
 type Vary = (place: number) => number;
 
-const range = (count: number) => Array.from({length: count}, (_, index) => index);
-const shape = (color: string, path: string) => `<path fill="${color}" d="${path}"/>`;
-const box = (color: string, x: number, y: number, width: number, height: number, radius = 0) =>
-  `<rect fill="${color}" x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}"/>`;
-const disc = (color: string, x: number, y: number, radius: number) =>
-  `<circle fill="${color}" cx="${x}" cy="${y}" r="${radius}"/>`;
-
-/** Land or water from one side to the other, with a soft edge through the given heights. */
-const wave = (color: string, ...heights: number[]) => {
-  const step = WIDTH / (heights.length - 1);
-  const curves = heights.slice(1).map((height, index) => {
-    const [from = height, x] = [heights[index], index * step];
-    return `C${x + step / 2} ${from} ${x + step / 2} ${height} ${x + step} ${height}`;
-  });
-  return shape(color, `M0 ${heights[0]}${curves.join('')}V${HEIGHT}H0Z`);
-};
-
-const cloud = (x: number, y: number, size: number, color = white) =>
-  [
-    box(color, x - size, y - size * 0.3, size * 2, size * 0.6, size * 0.3),
-    disc(color, x - size * 0.3, y - size * 0.25, size * 0.42),
-    disc(color, x + size * 0.3, y - size * 0.15, size * 0.32),
-  ].join('');
-
 const sun = (vary: Vary) => disc('#FFE2C2', 560 + vary(1) * 480, 210 + vary(2) * 90, 84);
 
 const air = (vary: Vary) =>
   sun(vary) + cloud(380 + vary(3) * 260, 200, 90) + cloud(1080 + vary(4) * 180, 300, 70);
-
-const boat = (x: number, y: number) =>
-  shape(white, `M${x} ${y - 190}V${y - 20}H${x - 90}Z`) +
-  shape(CORAL, `M${x + 12} ${y - 150}V${y - 20}H${x + 76}Z`) +
-  shape(green.color900, `M${x - 110} ${y}H${x + 100}L${x + 66} ${y + 42}H${x - 76}Z`);
-
-const parasol = (x: number, y: number) =>
-  box(champagne.color900, x - 5, y - 190, 10, 200) +
-  shape(white, `M${x - 130} ${y - 170}A130 110 0 0 1 ${x + 130} ${y - 170}Z`) +
-  shape(CORAL, `M${x - 130} ${y - 170}A130 110 0 0 1 ${x - 44} ${y - 272}L${x - 44} ${y - 170}Z`) +
-  shape(CORAL, `M${x + 130} ${y - 170}A130 110 0 0 0 ${x + 44} ${y - 272}L${x + 44} ${y - 170}Z`);
-
-const tree = (x: number, y: number, size: number) =>
-  box(champagne.color900, x - size * 0.06, y - size * 0.4, size * 0.12, size * 0.4) +
-  disc(green.color700, x, y - size * 0.72, size * 0.4);
-
-const pine = (x: number, y: number, size: number) =>
-  shape(green.color800, `M${x} ${y - size}L${x + size * 0.3} ${y - size * 0.4}H${x - size * 0.3}Z`) +
-  shape(green.color900, `M${x} ${y - size * 0.7}L${x + size * 0.4} ${y}H${x - size * 0.4}Z`);
-
-const windows = (x: number, y: number, columns: number, rows: number, gap: number, color: string) =>
-  range(columns * rows)
-    .map(index =>
-      box(
-        color,
-        x + (index % columns) * gap,
-        y + Math.floor(index / columns) * gap * 1.3,
-        gap * 0.45,
-        gap * 0.65,
-        3,
-      ),
-    )
-    .join('');
-
-const plane = (x: number, y: number, scale: number) =>
-  `<g transform="translate(${x} ${y}) scale(${scale})">${[
-    shape(green.color500, 'M-300-20L-370-160H-310L-210-20Z'),
-    shape(white, 'M-330-30Q-320-52-280-52H210Q300-50 330-4Q300 34 200 36H-200Q-310 20-330-30Z'),
-    shape(green.color200, 'M-40 6L-190 150H-130L90 6Z'),
-    shape(green.color500, 'M-318 0Q-280 24-200 36H200Q262 36 300 18Q120 22-60 14Q-220 8-318 0Z'),
-    windows(-220, -30, 18, 1, 24, green.color700),
-  ].join('')}</g>`;
 
 const MOTIFS: Record<Motif, (vary: Vary) => string> = {
   sea: vary =>
@@ -129,7 +75,7 @@ const MOTIFS: Record<Motif, (vary: Vary) => string> = {
         const [x, height] = [60 + index * 136, 210 + vary(index + 10) * 150];
         const wall =
           [champagne.color500, green.color100, white, '#FFD5C6'][Math.floor(vary(index + 30) * 4)] ?? white;
-        const roof = index % 3 === 0 ? green.color700 : CORAL;
+        const roof = index % 3 === 0 ? green.color700 : orange;
         return (
           shape(roof, `M${x - 8} ${780 - height}L${x + 66} ${700 - height}L${x + 140} ${780 - height}Z`) +
           box(wall, x, 780 - height, 132, height) +
@@ -211,9 +157,9 @@ const MOTIFS: Record<Motif, (vary: Vary) => string> = {
     box(green.color500, 460, 680, 380, 150, 46) +
     box(green.color900, 500, 830, 16, 60) +
     box(green.color900, 784, 830, 16, 60) +
-    box(CORAL, 960, 650, 150, 220, 22) +
+    box(orange, 960, 650, 150, 220, 22) +
     box(green.color900, 1000, 600, 70, 56, 10) +
-    box(CORAL, 1012, 612, 46, 50) +
+    box(orange, 1012, 612, 46, 50) +
     tree(1260, 880, 330),
 };
 

@@ -20,7 +20,7 @@ export type Value =
   | Item
   | Item[];
 
-export type Option = {codename: string; name: string};
+type Option = {codename: string; name: string};
 
 export type Item<Elements = unknown> = {
   /** Without one it is named after the place that links it. */
@@ -39,25 +39,24 @@ type ValueOf<Kind> = Kind extends 'text'
       ? {images: Drawing[]}
       : Kind extends 'choice'
         ? {choice: Option[]}
-        : Kind extends {linked: infer Elements}
-          ? Item<Elements>
-          : Kind extends {list: infer Elements}
-            ? Item<Elements>[]
-            : never;
+        : Kind extends 'date'
+          ? {date: (now: Date) => Date}
+          : Kind extends {linked: infer Elements}
+            ? Item<Elements>
+            : Kind extends {list: infer Elements}
+              ? Item<Elements>[]
+              : never;
 type ValuesOf<Elements> = {[Codename in keyof Elements]: ValueOf<Elements[Codename]>};
 
 /** A page that the app asks for by name, or an item whose name it knows. */
-export const page = <Record>(
-  codename: string,
-  values: ValuesOf<ElementsOf<Record>>,
-): Item<ElementsOf<Record>> => ({
+export const page = <Of>(codename: string, values: ValuesOf<ElementsOf<Of>>): Item<ElementsOf<Of>> => ({
   codename,
   type: codename,
   values,
 });
 
 /** An item that another one links. */
-export const part = <Elements>(values: ValuesOf<Elements>, codename?: string): Item<Elements> => ({
+export const part = <Elements>(values: NoInfer<ValuesOf<Elements>>, codename?: string): Item<Elements> => ({
   codename,
   type: 'part',
   values,
@@ -79,6 +78,9 @@ export const choices = (...codenames: string[]) => ({
 /** Icons are stored in kebab case. */
 export const icon = (name?: IconName) =>
   everywhere(name?.replace(/[A-Z]/g, capital => `-${capital.toLowerCase()}`) ?? '');
+
+const DAY = 24 * 60 * 60 * 1000;
+export const inDays = (days: number) => ({date: (now: Date) => new Date(now.getTime() + days * DAY)});
 
 type Dialog = {
   icon?: IconName;

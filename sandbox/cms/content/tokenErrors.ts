@@ -8,7 +8,7 @@ export const tokenErrors = [
   page<typeof tokenErrorsRecord>('mobile_token_errors', {
     b2c_token_error_dialog: dialog({
       icon: 'warningCircular',
-      title: {nl: 'Je bent uitgelogd', en: 'You’ve been logged out', fr: 'Vous avez été déconnecté'},
+      title: {nl: 'Je bent uitgelogd', en: 'You’ve been logged out', fr: 'Votre session a expiré'},
       text: {
         nl: 'Log opnieuw in om je reizen te zien. Ga je verder als gast, dan vind je je boeking met je boekingsnummer.',
         en: 'Log in again to see your trips. As a guest, you can find your booking with its reference.',
@@ -20,14 +20,14 @@ export const tokenErrors = [
     bbl_token_error_dialog: dialog({
       icon: 'warningCircular',
       title: {
-        nl: 'Je boeking is afgesloten',
-        en: 'Your booking has been closed',
-        fr: 'Votre réservation s’est refermée',
+        nl: 'Zoek je boeking opnieuw op',
+        en: 'Look up your booking again',
+        fr: 'Recherchez à nouveau votre réservation',
       },
       text: {
-        nl: 'Dat doen we na een tijdje, zodat niemand anders erbij kan. Log in of zoek je boeking opnieuw op.',
-        en: 'We do this after a while so that nobody else can get in. Log in, or look up your booking again.',
-        fr: 'Nous la protégeons ainsi après un certain temps. Connectez-vous ou recherchez-la à nouveau.',
+        nl: 'Om je gegevens te beschermen blijft een boeking maar even open. Log in om al je reizen bij de hand te houden.',
+        en: 'To protect your details, a booking only stays open for a while. Log in to keep all your trips at hand.',
+        fr: 'Pour protéger vos données, une réservation ne reste ouverte qu’un moment. Connectez-vous pour garder tous vos voyages à portée de main.',
       },
       button: logIn,
       secondButton: continueAsGuest,

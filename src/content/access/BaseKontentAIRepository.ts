@@ -10,7 +10,7 @@ enum KONTENT_AI_OBJECT_TYPES {
   languages = 'languages',
 }
 
-export type KontentAIElementFilter = {key: string; values: readonly string[]};
+type KontentAIElementFilter = {key: string; values: readonly string[]};
 
 export type KontentAIItemsQuery = {
   languageTag?: string;
@@ -81,18 +81,18 @@ export class BaseKontentAIRepository {
 
   async getItems({languageTag, depth, ...filters}: KontentAIItemsQuery) {
     const {codeName} = this;
-    const {containsFilter = [], equalsFilter, codenameList = [], inFilter, anyFilter = []} = filters;
+    const {containsFilter, equalsFilter, codenameList, inFilter, anyFilter} = filters;
     const depthParameter = depth || this.DEFAULT_QUERY_DEPTH;
     const selection = {elements: this.ELEMENTS, excludedElements: this.EXCLUDED_ELEMENTS};
     const parameters = {
       type: KONTENT_AI_OBJECT_TYPES.items,
       languageTag,
       depthParameter,
-      containsFilter: filters.containsFilter,
+      containsFilter,
       equalsFilter,
-      codenameList: filters.codenameList,
+      codenameList,
       inFilter,
-      anyFilter: filters.anyFilter,
+      anyFilter,
       ...selection,
     };
     return this.ask<KontentAIContentItem[]>(parameters, async client => {
@@ -101,23 +101,24 @@ export class BaseKontentAIRepository {
         .type(codeName)
         .languageParameter(this.convertLanguageTagToKontentAIParameter(languageTag))
         .depthParameter(depthParameter);
-      for (const {key, values} of [containsFilter].flat())
+      for (const {key, values} of [containsFilter ?? []].flat())
         query.containsFilter(`elements.${key}`, encode(values));
-      if (codenameList.length > 0) query.inFilter('system.codename', encode(codenameList));
+      if (codenameList?.length) query.inFilter('system.codename', encode(codenameList));
       if (equalsFilter?.key && equalsFilter.value)
         query.equalsFilter(`elements.${equalsFilter.key}`, encodeURIComponent(equalsFilter.value));
       select(query, selection);
       if (inFilter?.key && inFilter.values)
         query.inFilter(`elements.${inFilter.key}`, encode(inFilter.values));
-      for (const {key, values} of anyFilter) query.anyFilter(`elements.${key}`, encode(values));
+      for (const {key, values} of anyFilter ?? []) query.anyFilter(`elements.${key}`, encode(values));
       return (await query.toPromise()).data.items;
     });
   }
 
   async getSupportedLanguagesAndRegions() {
-    return this.ask<KontentAILanguage[]>({type: KONTENT_AI_OBJECT_TYPES.languages}, async client => {
-      return (await client.languages().toPromise()).data.items;
-    });
+    return this.ask<KontentAILanguage[]>(
+      {type: KONTENT_AI_OBJECT_TYPES.languages},
+      async client => (await client.languages().toPromise()).data.items,
+    );
   }
 
   /** Of every repository with this codename. */

@@ -1,5 +1,7 @@
 import {playSandbox} from '../../../tools/jest/playSandbox';
+import {ALL_LANGUAGE_REGION} from '../../common/localeTags';
 import {convertTextElementToDTO} from '../elements/elementReaders';
+import {convertSupportedLanguagesAndRegionsToDto} from '../elements/languageTags';
 import type {BaseKontentAIRepository} from './BaseKontentAIRepository';
 import {KontentAICache} from './KontentAICache';
 import {
@@ -104,6 +106,19 @@ test('one route is found by its two airports, with names and a picture', async (
   expect(destination?.elements.general_asset_from_bynder_kontent_asset?.value).toHaveLength(1);
 });
 
+test('of all languages of the CMS those remain that the app speaks', async () => {
+  const languages = await new LanguagesKontentAIRepository().getSupportedLanguagesAndRegions();
+  const offered = convertSupportedLanguagesAndRegionsToDto(languages);
+  expect(offered.map(({localeLanguageTag}) => localeLanguageTag).sort()).toEqual(
+    Object.values(ALL_LANGUAGE_REGION).sort(),
+  );
+  expect(offered).toContainEqual({
+    localeLanguageTag: 'fr-BE',
+    codename: 'fr-be',
+    name: 'Français (Belgique)',
+  });
+});
+
 describe('the cache', () => {
   test('answers the same question, and no other', async () => {
     const airports = new AirportsKontentAIRepository();
@@ -161,10 +176,10 @@ test('elements that are set for one question change no other, on its way or in t
 
 test('a failure comes at once, says nothing of the request, and is not kept', async () => {
   const logs = (['log', 'warn', 'error'] as const).map(level => jest.spyOn(console, level).mockReturnValue());
-  app.world.nextAnswers.push({path: '/cms/', status: 500, count: 1});
-  const bar = new BottomNavigationBarKontentAIRepository();
-  await expect(bar.getItem('en')).rejects.toThrow();
+  app.world.nextAnswers.push({path: 'system.type=general_news_item', status: 500, count: 1});
+  const news = new GeneralNewsItemsKontentAIRepository();
+  await expect(news.getItems({languageTag: 'en'})).rejects.toThrow();
   expect(questions()).toHaveLength(1);
   for (const log of logs) expect(log).not.toHaveBeenCalled();
-  await expect(bar.getItem('en')).resolves.toHaveProperty('system.codename', 'mobile_navigation_bar');
+  expect(await news.getItems({languageTag: 'en'})).not.toHaveLength(0);
 });

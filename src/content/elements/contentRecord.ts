@@ -14,7 +14,7 @@ import {
  *   export const lostLuggage = contentRecord({title: text('lost_luggage_title'), tips: list('lost_luggage_tips', tip)});
  *   export type LostLuggageDTO = Content<typeof lostLuggage>;
  */
-export type Field<Value, Elements = unknown> = {
+export type Field<Value, Elements = NoElements> = {
   /** Shared by all who start with it: never changed. */
   initial: Value;
   read: (item: KontentAIContentItem) => Value;
@@ -27,9 +27,12 @@ export type ElementKind =
   | 'html'
   | 'image'
   | 'choice'
+  | 'date'
   | {linked: unknown}
   /** Several linked items, in the order of the editors. */
   | {list: unknown};
+
+type NoElements = Record<never, ElementKind>;
 
 type ElementField<Value, Codename extends string, Kind extends ElementKind> = Field<
   Value,
@@ -75,6 +78,14 @@ export const html = <Codename extends string>(codename: Codename) =>
 /** The codename of the first chosen option. */
 export const choice = <Codename extends string>(codename: Codename) =>
   element<'choice'>()(codename, DEFAULT_KONTENT_AI_TEXT_VALUE, convertMultipleChoiceElementToDTO);
+
+/** An ISO text, absent without a date. */
+export const date = <Codename extends string>(codename: Codename) =>
+  element<'date'>()(
+    codename,
+    undefined as string | undefined,
+    found => convertIconElementToDTO(found) || undefined,
+  );
 
 /** The address of the first picture, cut to the asked size. */
 export const image = <Codename extends string>(codename: Codename, size: {width: number; height: number}) =>
@@ -148,7 +159,7 @@ export const extended = <Value, Elements, Of extends Fields>(
 });
 
 /** Not from the CMS. */
-export const constant = (value: string): Field<string, Record<never, ElementKind>> => ({
+export const constant = (value: string): Field<string> => ({
   initial: value,
   read: () => value,
 });

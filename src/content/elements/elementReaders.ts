@@ -3,7 +3,7 @@ import type {KontentAIElement} from '../access/contentItem';
 import {getKontentAIImageURL} from './imageAddress';
 
 export const DEFAULT_KONTENT_AI_TEXT_VALUE = EMPTY_STRING;
-export const DEFAULT_KONTENT_AI_NUMBER_VALUE = 0;
+const DEFAULT_KONTENT_AI_NUMBER_VALUE = 0;
 const DEFAULT_IMAGE_SIZE = 350;
 
 /** As it stands in the CMS: for icon names and addresses. */
@@ -21,7 +21,7 @@ const getFirstEntry = (element?: KontentAIElement) => {
 export const convertMultipleChoiceElementToDTO = (element?: KontentAIElement) =>
   getFirstEntry(element)?.codename ?? DEFAULT_KONTENT_AI_TEXT_VALUE;
 
-export const INITIAL_ASSET_ELEMENT_DTO = {
+const INITIAL_ASSET_ELEMENT_DTO = {
   url: DEFAULT_KONTENT_AI_TEXT_VALUE,
   type: DEFAULT_KONTENT_AI_TEXT_VALUE,
   width: DEFAULT_KONTENT_AI_NUMBER_VALUE,

@@ -3,8 +3,14 @@ import {AlertTypesEnum} from './componentTexts';
 import {list, requiredLink} from './contentRecord';
 import {
   convertGeneralDialogToDTO,
+  convertGeneralTextLinkToDTO,
+  convertInputFieldToDTO,
+  convertLastSearchedFlightToDTO,
   convertPNRLoginToDTO,
   INITIAL_GENERAL_DIALOG_DTO,
+  INITIAL_GENERAL_TEXT_LINK_DTO,
+  INITIAL_INPUT_FIELD_DTO,
+  INITIAL_LAST_SEARCHED_FLIGHT_DTO,
   INITIAL_PNR_LOGIN_DTO,
   usp,
 } from './generalItems';
@@ -23,8 +29,17 @@ const item = (values: Values): KontentAIContentItem => ({
 });
 const none: KontentAIElement['value'] = [];
 
+test.each([
+  [convertGeneralDialogToDTO, INITIAL_GENERAL_DIALOG_DTO],
+  [convertGeneralTextLinkToDTO, INITIAL_GENERAL_TEXT_LINK_DTO],
+  [convertInputFieldToDTO, INITIAL_INPUT_FIELD_DTO],
+  [convertPNRLoginToDTO, INITIAL_PNR_LOGIN_DTO],
+  [convertLastSearchedFlightToDTO, INITIAL_LAST_SEARCHED_FLIGHT_DTO],
+])('without an item there is the shared default itself', (convert, initial) => {
+  expect(convert()).toBe(initial);
+});
+
 test('a dialog without its icon fails, so that good texts are not replaced by empty ones', () => {
-  expect(convertGeneralDialogToDTO()).toBe(INITIAL_GENERAL_DIALOG_DTO);
   expect(() => convertGeneralDialogToDTO(item({dialog_title: 'Sorry'}))).toThrow('dialog_icon');
   expect(convertGeneralDialogToDTO(item({dialog_icon: ' cross ', dialog_title: ' Sorry '}))).toEqual({
     ...INITIAL_GENERAL_DIALOG_DTO,
