@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {type ConnectedProps, connect} from 'react-redux';
 import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
-import {getBottomNavigationBarData} from '../../content/pages/getBottomNavigationBarData';
+import {getBottomNavigationBarData} from '../../content/pages/bottomNavigationBar';
 import type {RootState} from '../../core/store/RootState';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';

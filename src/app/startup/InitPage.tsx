@@ -1,7 +1,7 @@
 import type {NativeStackScreenProps} from '@react-navigation/native-stack';
 import {useEffect} from 'react';
 import {View} from 'react-native';
-import {connect} from 'react-redux';
+import {type ConnectedProps, connect} from 'react-redux';
 import {getForceUpdateStatus} from '../../account/deviceInformationSlice';
 import {sendLanguageToAnalytics} from '../../analytics/sendLanguageToAnalytics';
 import {DEFAULT_LANGUAGE_CODE} from '../../common/localeTags';
@@ -17,10 +17,6 @@ import {getAllRemoteConfigs} from '../../core/store/remoteConfigSlice';
 import {crashReports} from '../../platform/crashReports';
 import {network} from '../../platform/network';
 import {nextStep, type Step} from './nextStep';
-
-type Props = typeof actions &
-  ReturnType<typeof select> &
-  NativeStackScreenProps<RootParamList, typeof MAIN_PATHS.INIT>;
 
 const BEFORE_CHECKS: Step[] = ['waitForConfiguration', 'findLocale', 'maintenance'];
 
@@ -82,14 +78,17 @@ export const InitPage = ({
   return <View />;
 };
 
-const select = ({auth, localization, deviceInformation, remoteConfig}: RootState) => ({
-  state: {auth, localization, deviceInformation, remoteConfig},
-});
-const actions = {
-  getStaticKontentAIModels,
-  getForceUpdateStatus,
-  getAllRemoteConfigs,
-  getLocaleFromDevice,
-  setIsLocalSentStatus,
-};
-export default connect(select, actions)(InitPage);
+const connector = connect(
+  ({auth, localization, deviceInformation, remoteConfig}: RootState) => ({
+    state: {auth, localization, deviceInformation, remoteConfig},
+  }),
+  {
+    getStaticKontentAIModels,
+    getForceUpdateStatus,
+    getAllRemoteConfigs,
+    getLocaleFromDevice,
+    setIsLocalSentStatus,
+  },
+);
+type Props = ConnectedProps<typeof connector> & NativeStackScreenProps<RootParamList, typeof MAIN_PATHS.INIT>;
+export default connector(InitPage);

@@ -1,4 +1,5 @@
 import {type Content, contentRecord, text} from '../elements/contentRecord';
+import {pageOperation} from './contentOperation';
 
 export const bottomNavigationBar = contentRecord({
   home: text('navigation_bar_home_label'),
@@ -8,5 +9,10 @@ export const bottomNavigationBar = contentRecord({
   more: text('navigation_bar_more_label'),
 });
 export type BottomNavigationBarDTO = Content<typeof bottomNavigationBar>;
-export const INITIAL_BOTTOM_NAVIGATION_BAR_DTO = bottomNavigationBar.initial;
-export const convertBottomNavigationBarResponseToDTO = bottomNavigationBar.read;
+export const {initial: INITIAL_BOTTOM_NAVIGATION_BAR_DTO, read: convertBottomNavigationBarResponseToDTO} =
+  bottomNavigationBar;
+export const getBottomNavigationBarData = pageOperation(
+  'getBottomNavigationBarData',
+  'bottomNavigationBarKontentAIRepository',
+  convertBottomNavigationBarResponseToDTO,
+);

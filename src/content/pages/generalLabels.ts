@@ -1,4 +1,5 @@
 import {type Content, constant, contentRecord, text} from '../elements/contentRecord';
+import {pageOperation} from './contentOperation';
 
 /** What screen readers say of controls that all pages share. */
 export const generalLabels = contentRecord({
@@ -14,6 +15,11 @@ export const generalLabels = contentRecord({
 export type GeneralLabelsDTO = Content<typeof generalLabels>;
 export const INITIAL_GENERAL_LABELS_DTO = generalLabels.initial;
 export const convertGeneralLabelsToDTO = generalLabels.read;
+export const getGeneralLabelsData = pageOperation(
+  'getGeneralLabelsData',
+  'generalLabelsKontentAIRepository',
+  convertGeneralLabelsToDTO,
+);
 
 /** Of the same item, for pages that ask it for these alone. */
 export const generalButtons = contentRecord({
@@ -39,3 +45,8 @@ export type DisruptionBannersAccessibilityLabelsDTO = Content<typeof disruptionB
 export const INITIAL_DISRUPTION_BANNERS_ACCESSIBILITY_LABELS_DTO =
   disruptionBannersAccessibilityLabels.initial;
 export const convertDisruptionBannersAccessibilityLabelsToDTO = disruptionBannersAccessibilityLabels.read;
+export const getDisruptionBannersAccessibilityLabelsData = pageOperation(
+  'getDisruptionBannersAccessibilityLabelsData',
+  'disruptionBannersKontentAIRepository',
+  convertDisruptionBannersAccessibilityLabelsToDTO,
+);

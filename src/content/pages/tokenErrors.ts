@@ -1,5 +1,6 @@
 import {type Content, contentRecord, linked, orInitial, text} from '../elements/contentRecord';
 import {generalDialog, INITIAL_GENERAL_DIALOG_DTO} from '../elements/generalItems';
+import {pageOperation} from './contentOperation';
 
 const dialog = <Codename extends string>(codename: Codename) => ({
   ...linked(codename, generalDialog),
@@ -17,3 +18,8 @@ export const tokenErrors = contentRecord({
 export type TokenErrorsDTO = Content<typeof tokenErrors>;
 export const INITIAL_TOKEN_ERRORS_DTO = tokenErrors.initial;
 export const convertTokenErrorsToDTO = orInitial(tokenErrors);
+export const getTokenErrorsData = pageOperation(
+  'getTokenErrorsData',
+  'tokenErrorsKontentAIRepository',
+  convertTokenErrorsToDTO,
+);

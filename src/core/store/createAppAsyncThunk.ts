@@ -1,10 +1,12 @@
 import {createAsyncThunk} from '@reduxjs/toolkit';
 import type {AppDispatch, RootState, StoreRepositories} from './RootState';
 
-/** An operation of a slice: it knows the state and gets the shared repositories as `extra`. */
-export const createAppAsyncThunk = createAsyncThunk.withTypes<{
+export type AppThunkConfig = {
   state: RootState;
   dispatch: AppDispatch;
   extra: StoreRepositories;
   rejectValue: unknown;
-}>();
+};
+
+/** An operation of a slice: it knows the state and gets the shared repositories as `extra`. */
+export const createAppAsyncThunk = createAsyncThunk.withTypes<AppThunkConfig>();

@@ -1,0 +1,75 @@
+import type {AsyncThunk} from '@reduxjs/toolkit';
+import {DEFAULT_LANGUAGE_CODE} from '../../common/localeTags';
+import {type AppThunkConfig, createAppAsyncThunk} from '../../core/store/createAppAsyncThunk';
+import type {RootState, StoreRepositories} from '../../core/store/RootState';
+import {SLICE_NAME} from '../../core/store/sliceNames';
+import type {BaseKontentAIRepository} from '../access/BaseKontentAIRepository';
+import type {KontentAIContentItem} from '../access/contentItem';
+import type {projectModel} from '../access/projectModel';
+import type {Field} from '../elements/contentRecord';
+import {convertLocaleLanguageTagToKontentAILanguageTag} from '../elements/languageTags';
+import {convertGeneralNewsItemsToDTO, type GeneralNewsItemDTO} from '../elements/newsItems';
+
+export type ContentOperation<Data, Argument = void> = AsyncThunk<Data, Argument, AppThunkConfig>;
+
+const convertLanguageTagToKontentAIParameter = ({localization}: RootState) =>
+  convertLocaleLanguageTagToKontentAILanguageTag(
+    localization.locale.data.languageTag || DEFAULT_LANGUAGE_CODE,
+  );
+
+/**
+ * Asks the CMS, in one language for all questions of a run. When the traveller changes the language
+ * meanwhile, the answer is old before it is there: it is asked again.
+ */
+export const contentOperation = <Data, Argument = void>(
+  name: string,
+  ask: (repositories: StoreRepositories, languageTag: string, argument: Argument) => Promise<Data>,
+): ContentOperation<Data, Argument> =>
+  createAppAsyncThunk<Data, Argument>(
+    `${SLICE_NAME.KONTENT_AI}/${name}`,
+    async (argument, {getState, extra}) => {
+      for (;;) {
+        const languageTag = convertLanguageTagToKontentAIParameter(getState());
+        const data = await ask(extra, languageTag, argument);
+        if (languageTag === convertLanguageTagToKontentAIParameter(getState())) return data;
+      }
+    },
+  );
+
+type RepositoryName = {
+  [Name in keyof StoreRepositories]: StoreRepositories[Name] extends BaseKontentAIRepository ? Name : never;
+}[keyof StoreRepositories];
+
+/** For a page that is one item of the CMS. */
+export const pageOperation = <Data>(
+  name: string,
+  repository: RepositoryName,
+  convert: (item: KontentAIContentItem) => Data,
+) =>
+  contentOperation(name, async (repositories, languageTag) =>
+    convert(await repositories[repository].getItem(languageTag)),
+  );
+
+type WithNews<Page> = Page & {generalNewsItems: GeneralNewsItemDTO[]};
+
+/** The default of a page that shows the news of its tab. */
+export const withoutNews = <Page>({initial}: Field<Page>): WithNews<Page> => ({
+  ...initial,
+  generalNewsItems: [],
+});
+
+/** For a page whose tab has news of its own. */
+export const pageWithNewsOperation = <Page>(
+  name: string,
+  repository: RepositoryName,
+  convert: (item: KontentAIContentItem) => Page,
+  area: keyof typeof projectModel.taxonomies.mobile_app_area.terms,
+) =>
+  contentOperation<WithNews<Page>>(name, async (repositories, languageTag) => {
+    const item = await repositories[repository].getItem(languageTag);
+    const news = await repositories.generalNewsItemsKontentAIRepository.getItems({
+      languageTag,
+      containsFilter: {key: 'news_item_mobile_app_area', values: [area]},
+    });
+    return {...convert(item), generalNewsItems: convertGeneralNewsItemsToDTO(news)};
+  });
