@@ -1,6 +1,6 @@
-// Draws the icon font, and the logos and flags of several colours: npm run icons.
-import {readFileSync, writeFileSync} from 'node:fs';
-import {join} from 'node:path';
+// Draws the icon font, and the logos and flags of several colours, into the project or another folder.
+import {mkdirSync, readFileSync, writeFileSync} from 'node:fs';
+import {dirname, join} from 'node:path';
 import {Readable} from 'node:stream';
 import {text} from 'node:stream/consumers';
 import {Resvg} from '@resvg/resvg-js';
@@ -14,6 +14,7 @@ import {ICON_FONT, iconGlyphs, type LogoShape, logoGlyphs} from '../src/ui/contr
 
 const root = join(__dirname, '..');
 const packages = join(root, 'node_modules');
+const target = process.argv[2] ?? root;
 
 const GRID = 24;
 const UNITS = 960;
@@ -41,6 +42,11 @@ const logos: Record<LogoShape, string> = {
   whatsapp: 'ph:fill/whatsapp-logo-fill',
   x: 'ph:fill/x-logo-fill',
   youtube: 'ph:fill/youtube-logo-fill',
+};
+
+const writeFile = (path: string, content: Uint8Array) => {
+  mkdirSync(dirname(path), {recursive: true});
+  writeFileSync(path, content);
 };
 
 /** The drawing on a grid of its own height: the sets use different ones. */
@@ -86,17 +92,17 @@ const buildIconFont = async () => {
   font.end();
   // A fixed date: the same drawings give the same file.
   const ttf = Buffer.from(svg2ttf(await svgFont, {ts: 0, version: 'Version 1.0'}).buffer);
-  writeFileSync(join(root, 'assets/fonts', `${ICON_FONT}.ttf`), ttf);
+  writeFile(join(target, 'assets/fonts', `${ICON_FONT}.ttf`), ttf);
   const characters = [...Object.values(iconGlyphs), ...Object.values(logoGlyphs)].join('');
   const woff2 = await subsetFont(ttf, characters, {targetFormat: 'woff2'});
-  writeFileSync(join(root, 'public/fonts', `${ICON_FONT}.woff2`), woff2);
+  writeFile(join(target, 'public/fonts', `${ICON_FONT}.woff2`), woff2);
 };
 
 const drawPicture = (from: string, to: string, width: number) => {
   const picture = new Resvg(readFileSync(from, 'utf8'), {
     fitTo: {mode: 'width', value: width * PICTURE_SCALE},
   });
-  writeFileSync(join(root, 'assets', to), picture.render().asPng());
+  writeFile(join(target, 'assets', to), picture.render().asPng());
 };
 
 const buildPictures = () => {

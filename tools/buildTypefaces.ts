@@ -59,12 +59,15 @@ const characters = RANGES.flatMap(([first, last]) =>
   Array.from({length: last - first + 1}, (_, index) => String.fromCharCode(first + index)),
 ).join('');
 
+/** Copyright, licence and its address travel with each file. */
+const preserveNameIds = [0, 13, 14];
+
 const build = async () => {
   for (const {file, from, ...names} of TYPEFACES) {
     const typeface = readFileSync(join(root, 'node_modules/@expo-google-fonts', from));
-    const forPhones = await subsetFont(typeface, characters, {targetFormat: 'sfnt'});
+    const forPhones = await subsetFont(typeface, characters, {targetFormat: 'sfnt', preserveNameIds});
     writeFileSync(join(root, 'assets/fonts', `${file}.ttf`), renameTypeface(forPhones, names));
-    const forBrowsers = await subsetFont(typeface, characters, {targetFormat: 'woff2'});
+    const forBrowsers = await subsetFont(typeface, characters, {targetFormat: 'woff2', preserveNameIds});
     writeFileSync(join(root, 'public/fonts', `${file}.woff2`), forBrowsers);
   }
 };

@@ -7,7 +7,7 @@ declare module 'subset-font' {
   const subsetFont: (
     font: Buffer,
     text: string,
-    options?: {targetFormat?: 'sfnt' | 'woff' | 'woff2'},
+    options?: {targetFormat?: 'sfnt' | 'woff' | 'woff2'; preserveNameIds?: number[]},
   ) => Promise<Buffer>;
   export default subsetFont;
 }

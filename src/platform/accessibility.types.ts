@@ -2,7 +2,8 @@ import type {AccessibilityProps, AccessibilityRole, HostInstance} from 'react-na
 
 /** What a screen reader is told of an element. */
 export type Spoken = {
-  role: AccessibilityRole;
+  /** Without one the platform says what the element is, as of a text field. */
+  role?: AccessibilityRole;
   label?: string;
   hint?: string;
   state?: AccessibilityProps['accessibilityState'];
@@ -14,6 +15,6 @@ export type Accessibility = {
   /** The properties that make a view speak. */
   speak: (spoken: Spoken) => object;
   /** The properties that hide a view and all that it holds; touch still reaches it. */
-  hide: (role: AccessibilityRole) => object;
+  hide: (role?: AccessibilityRole) => object;
   moveFocus: (element: HostInstance) => void;
 };

@@ -19,7 +19,7 @@ const PAGE: Partial<Record<AccessibilityRole, Page>> = {
   button,
   checkbox: {role: 'checkbox', chosen: 'aria-checked', least: {'aria-checked': false}},
   combobox: {role: 'combobox', least: {'aria-expanded': false}},
-  header: {role: 'heading'},
+  header: {role: 'heading', least: {'aria-level': 1}},
   link: {role: 'link'},
   menu: group,
   menuitem: button,
@@ -55,32 +55,42 @@ const describe = (text: string) => {
   return element.id;
 };
 
+let pageLanguage = '';
+
+/** All elements have the language of the page. Given to each, it would slow down every text. */
+const setLanguage = (language: string) => {
+  if (language === pageLanguage) return;
+  pageLanguage = language;
+  document.documentElement.lang = language;
+};
+
 const toStates = ({role, state = {}}: Spoken) => {
-  const {chosen = 'aria-current', least} = PAGE[role] ?? {};
+  const {chosen = 'aria-current', least} = (role && PAGE[role]) ?? {};
   const isChosen = state.checked ?? state.selected;
   return {
     ...least,
     ...(isChosen !== undefined && {[chosen]: isChosen}),
     ...(state.expanded !== undefined && {'aria-expanded': state.expanded}),
     ...(state.busy !== undefined && {'aria-busy': state.busy}),
-    ...(state.disabled !== undefined && {'aria-disabled': state.disabled}),
+    // Pressables overwrite the first of the two, touchables the second.
+    ...(state.disabled && {'aria-disabled': true, accessibilityDisabled: true}),
   };
 };
 
 export const accessibility: Accessibility = {
   speak: spoken => {
     const {role, label, hint, value, language} = spoken;
+    setLanguage(language);
     const description = [value?.text, hint].filter(Boolean).join('. ');
     return {
       // Texts and pictures have a role only with a name: the label is read then, and not what it holds.
-      role: PAGE[role]?.role ?? (label ? 'img' : undefined),
+      role: role && (PAGE[role]?.role ?? (label ? 'img' : undefined)),
       'aria-label': label,
       'aria-describedby': description ? describe(description) : undefined,
-      lang: language,
       ...toStates(spoken),
     };
   },
-  hide: role => ({'aria-hidden': true, ...(PRESSED.has(role) && {tabIndex: -1})}),
+  hide: role => ({'aria-hidden': true, ...(role && PRESSED.has(role) && {tabIndex: -1})}),
   moveFocus: element => {
     if (!(element instanceof HTMLElement) || !element.isConnected) return;
     if (!element.matches('button, a[href], input, textarea, [tabindex]')) element.tabIndex = -1;

@@ -20,7 +20,7 @@ const nameOf = (control: ElementType) =>
 /** Lets a control speak to the screen reader, in the user's language, with a role of its own. */
 export const withAccessibility = <Control extends ElementType>(
   control: Control,
-  defaultRole: AccessibilityRoleName,
+  defaultRole?: AccessibilityRoleName,
 ) => {
   type Props = Omit<ComponentPropsWithRef<Control>, keyof SpokenProps> & SpokenProps;
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each control, when its file is read.

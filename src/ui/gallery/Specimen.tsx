@@ -1,0 +1,32 @@
+import type {PropsWithChildren} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {AccessibilityRoles} from '../controls/AccessibilityRoles';
+import {Text} from '../controls/Text';
+import {TypographyPresetsEnum} from '../theme/typography';
+
+/** Things of one kind under a title, side by side. */
+export const Shelf = ({title, children}: PropsWithChildren<{title: string}>) => (
+  <View style={styles.shelf}>
+    <Text
+      text={title}
+      accessibilityRole={AccessibilityRoles.HEADER}
+      presetV2={TypographyPresetsEnum.BodyLBold}
+    />
+    <View style={styles.row}>{children}</View>
+  </View>
+);
+
+/** One thing above its name. */
+export const Specimen = ({name, width = 80, children}: PropsWithChildren<{name: string; width?: number}>) => (
+  <View style={[styles.specimen, {width}]}>
+    {children}
+    <Text text={name} presetV2={TypographyPresetsEnum.CaptionBody2XSRegular} extraStyle={styles.name} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  shelf: {gap: 12, marginBottom: 16},
+  row: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, rowGap: 16},
+  specimen: {alignItems: 'center', gap: 4},
+  name: {textAlign: 'center', width: '100%'},
+});
