@@ -16,6 +16,7 @@ module.exports = class extends JsdomEnvironment {
       ReadableStream,
       structuredClone,
     });
+    this.global.Element.prototype.animate ??= () => ({cancel: () => {}});
     // Requests then go through `fetch`, which a test can answer.
     delete this.global.XMLHttpRequest;
   }
