@@ -27,11 +27,11 @@ const config = {
   version: '6.6.1',
   scheme: 'korbelundapp',
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],
   extra: {settings},
   ios: {
     bundleIdentifier: 'com.korbelund.app',
+    userInterfaceStyle: 'light',
     supportsTablet: false,
     associatedDomains: [`applinks:${new URL(origin).hostname}`],
     googleServicesFile: GOOGLE_SERVICE_INFO_PLIST,

@@ -1,6 +1,6 @@
 import './src/platform/runtime';
-import {App} from './src/app/App';
 import {appRecord} from './src/app/appRecord';
+import {root} from './src/app/root';
 import {launch} from './src/platform/launch';
 
-launch(appRecord.name, App);
+launch(appRecord.name, root);
