@@ -158,6 +158,12 @@ export const extended = <Value, Elements, Of extends Fields>(
   read: item => ({...record.read(item), ...mapValues(fields, ({read}) => read(item))}),
 });
 
+/** What the editors call the item itself. */
+export const itemCodename: Field<string> = {
+  initial: DEFAULT_KONTENT_AI_TEXT_VALUE,
+  read: ({system}) => system.codename,
+};
+
 /** Not from the CMS. */
 export const constant = (value: string): Field<string> => ({
   initial: value,

@@ -1,5 +1,5 @@
 import {EMPTY_STRING} from '../../common/general';
-import {IconsCatalog} from '../../common/IconsCatalog';
+import {type IconName, IconsCatalog} from '../../common/IconsCatalog';
 import {
   type GeneralInformationModalKontentProps,
   INITIAL_GENERAL_INFORMATION_MODAL_KONTENT_PROPS,
@@ -63,18 +63,27 @@ export type InputFieldDTO = Content<typeof inputField>;
 export const INITIAL_INPUT_FIELD_DTO = inputField.initial;
 export const convertInputFieldToDTO = orInitial(inputField);
 
-const convertDialogToModal = (dialog: GeneralDialogDTO): GeneralInformationModalKontentProps => ({
-  title: dialog.title,
-  description: dialog.text,
-  firstButtonLabel: dialog.primaryButtonText,
-  secondButtonLabel: dialog.secondaryButtonText,
-  iconName: IconsCatalog.WarningCircular,
-});
+/** What the information modal shows of a dialog. */
+export const asModal = <Elements>(
+  dialog: Field<GeneralDialogDTO, Elements>,
+  getIcon?: (dialog: GeneralDialogDTO) => IconName,
+) =>
+  converted(
+    dialog,
+    INITIAL_GENERAL_INFORMATION_MODAL_KONTENT_PROPS,
+    (from): GeneralInformationModalKontentProps => ({
+      title: from.title,
+      description: from.text,
+      firstButtonLabel: from.primaryButtonText,
+      secondButtonLabel: from.secondaryButtonText,
+      iconName: getIcon?.(from),
+    }),
+  );
+
+export const getWarningIcon = () => IconsCatalog.WarningCircular;
 
 const loginFailedDialog = required(linked('pnr_login_failed_dialog', generalDialog));
 const bookingNotFoundDialog = required(linked('pnr_login_booking_not_found_dialog', generalDialog));
-const asModal = <Elements>(dialog: Field<GeneralDialogDTO, Elements>) =>
-  converted(dialog, INITIAL_GENERAL_INFORMATION_MODAL_KONTENT_PROPS, convertDialogToModal);
 
 /** Finds a booking by its reference, a last name and the day of departure. */
 export const pnrLogin = contentRecord({
@@ -90,8 +99,8 @@ export const pnrLogin = contentRecord({
   }),
   button: text('pnr_login_continue_button'),
   dialog: contentRecord({loginFailed: loginFailedDialog, bookingNotFound: bookingNotFoundDialog}),
-  bookingNotFoundErrorGeneralInformationModal: asModal(bookingNotFoundDialog),
-  loadingFailedErrorGeneralInformationModal: asModal(loginFailedDialog),
+  bookingNotFoundErrorGeneralInformationModal: asModal(bookingNotFoundDialog, getWarningIcon),
+  loadingFailedErrorGeneralInformationModal: asModal(loginFailedDialog, getWarningIcon),
 });
 export type PNRLoginDTO = Content<typeof pnrLogin>;
 export const INITIAL_PNR_LOGIN_DTO = pnrLogin.initial;

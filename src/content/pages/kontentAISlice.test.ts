@@ -1,0 +1,97 @@
+import {playSandbox} from '../../../tools/jest/playSandbox';
+import {getLocaleOfTag} from '../../common/localeTags';
+import {setLocale} from '../../core/store/localizationSlice';
+import {KontentAICache} from '../access/KontentAICache';
+import {getMaintenanceData, getUpdateAppVersionData, INITIAL_MAINTENANCE_DTO} from './appStatus';
+import {getStaticKontentAIModels} from './getStaticKontentAIModels';
+import {getLanguagesAndRegionsPageData} from './languagesAndRegions';
+import {getMorePageData, INITIAL_MORE_PAGE_DTO} from './morePage';
+
+let app: ReturnType<typeof playSandbox>;
+beforeEach(() => {
+  KontentAICache.getInstance().clear();
+  app = playSandbox();
+});
+
+const speak = (tag: string) => app.store.dispatch(setLocale(getLocaleOfTag(tag)));
+const content = () => app.store.getState().kontentAI;
+const askedLanguages = () => app.sent.map(({url}) => new URL(url).searchParams.get('language'));
+
+test('a page starts with its default itself, which nobody can change', () => {
+  expect(content().morePage).toEqual({data: INITIAL_MORE_PAGE_DTO, isLoading: false, error: undefined});
+  expect(content().morePage.data).toBe(INITIAL_MORE_PAGE_DTO);
+  expect(Object.isFrozen(INITIAL_MORE_PAGE_DTO.yourAccount)).toBe(true);
+});
+
+test('a failed load leaves the texts that were there, and the next one forgets the failure', async () => {
+  speak('nl-NL');
+  await app.store.dispatch(getMaintenanceData());
+  const {data} = content().maintenance;
+  speak('fr-FR');
+  app.world.nextAnswers.push({path: '/cms/', status: 500, count: 1});
+  await app.store.dispatch(getMaintenanceData());
+  expect(content().maintenance).toEqual({data, isLoading: false, error: expect.any(String)});
+
+  const next = app.store.dispatch(getMaintenanceData());
+  expect(content().maintenance).toEqual({data, isLoading: true, error: undefined});
+  await next;
+  expect(content().maintenance.data.text.title).toBe('Nous revenons très vite');
+});
+
+test('a page without an element that it needs keeps its texts, also when only its news fail', async () => {
+  app.world.withheldContent.push('more_items_list');
+  await app.store.dispatch(getMorePageData());
+  expect(content().morePage.error).toContain('more_items_list');
+  expect(content().morePage.data).toBe(INITIAL_MORE_PAGE_DTO);
+
+  app = playSandbox();
+  app.world.nextAnswers.push({path: 'system.type=general_news_item', status: 500, count: 1});
+  await app.store.dispatch(getMorePageData());
+  expect(content().morePage.data).toBe(INITIAL_MORE_PAGE_DTO);
+});
+
+test.each([
+  [undefined, 'en-eu'],
+  ['fr-BE', 'fr-be'],
+])('for %s the CMS is asked in %s, and only once', async (tag, language) => {
+  if (tag) speak(tag);
+  await app.store.dispatch(getMorePageData());
+  await app.store.dispatch(getMorePageData());
+  expect(askedLanguages()).toEqual([language, language]);
+  expect(
+    new URL(app.sent[1]?.url ?? '').searchParams.get('elements.news_item_mobile_app_area[contains]'),
+  ).toBe('more');
+});
+
+test('a language that is chosen during a load is the one of its texts', async () => {
+  speak('nl-NL');
+  const load = app.store.dispatch(getLanguagesAndRegionsPageData());
+  speak('fr-FR');
+  await load;
+  expect(content().languagesAndRegionsPage.data.header).toBe('Pays et langue');
+});
+
+test('the update page reports its load under an older name', () => {
+  expect(getUpdateAppVersionData.pending.type).toBe('kontentAI/getUpdateAppData/pending');
+});
+
+test('an unknown icon leaves the one of maintenance', async () => {
+  app.world.withheldContent.push('maintenance_icon');
+  await app.store.dispatch(getMaintenanceData());
+  expect(content().maintenance.data.icon).toBe(INITIAL_MAINTENANCE_DTO.icon);
+});
+
+test('an entry of the More page opens an address, a screen or the feedback form', async () => {
+  await app.store.dispatch(getMorePageData());
+  const entries = content().morePage.data.sections.flatMap(({items}) => items);
+  const find = (id: string) => entries.find(({componentId}) => componentId === id);
+  expect(find('region & language')).toMatchObject({url: '', path: 'language-selection'});
+  expect(find('give feedback')).toMatchObject({url: '', path: ''});
+  expect(find('rent a car')).toMatchObject({url: expect.stringMatching(/^http/), path: ''});
+});
+
+test('what many pages share is loaded without waiting for it', async () => {
+  await app.store.dispatch(getStaticKontentAIModels());
+  expect(content().generalLabels.isLoading).toBe(true);
+  expect(content().disruptionBannersAccessibilityLabels.isLoading).toBe(true);
+});

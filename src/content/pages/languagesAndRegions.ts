@@ -1,0 +1,21 @@
+import {type Content, contentRecord, text} from '../elements/contentRecord';
+import {convertSupportedLanguagesAndRegionsToDto} from '../elements/languageTags';
+import {contentOperation, pageOperation} from './contentOperation';
+
+export const languagesAndRegionsPage = contentRecord({header: text('language_switch_header')});
+export type LanguagesAndRegionsPageDTO = Content<typeof languagesAndRegionsPage>;
+export const INITIAL_LANGUAGES_AND_REGIONS_PAGE_DTO = languagesAndRegionsPage.initial;
+export const convertLanguagesAndRegionsPageResponseToDto = languagesAndRegionsPage.read;
+export const getLanguagesAndRegionsPageData = pageOperation(
+  'getLanguagesAndRegionsPageData',
+  'languagesAndRegionsKontentAIRepository',
+  convertLanguagesAndRegionsPageResponseToDto,
+);
+
+export const getSupportedLanguagesAndRegions = contentOperation(
+  'getSupportedLanguagesAndRegions',
+  async ({languagesKontentAIRepository}) =>
+    convertSupportedLanguagesAndRegionsToDto(
+      await languagesKontentAIRepository.getSupportedLanguagesAndRegions(),
+    ),
+);
