@@ -1,0 +1,14 @@
+import type {HoldScreenBehind} from './screenBehind.types';
+
+const setHeld = (isHeld: boolean) => {
+  const screen = document.getElementById('root');
+  screen?.toggleAttribute('inert', isHeld);
+  // Not every screen reader knows the other one.
+  if (isHeld) screen?.setAttribute('aria-hidden', 'true');
+  else screen?.removeAttribute('aria-hidden');
+};
+
+export const holdScreenBehind: HoldScreenBehind = () => {
+  setHeld(true);
+  return () => setHeld(false);
+};
