@@ -1,7 +1,7 @@
 import {lazy, Suspense} from 'react';
 import {App} from './App';
 
-const Gallery = lazy(() => import('../ui/gallery/Gallery'));
+const Gallery = lazy(async () => ({default: (await import('../ui/gallery/Gallery')).Gallery}));
 
 const GalleryPage = () => (
   <Suspense fallback={null}>

@@ -1,15 +1,16 @@
 import {type ComponentType, lazy} from 'react';
 
-// biome-ignore lint/suspicious/noExplicitAny: what a screen takes is known to its navigator.
-type Load = () => Promise<{default: ComponentType<any>}>;
+const loads: (() => Promise<unknown>)[] = [];
 
-const loads: Load[] = [];
-
-/** A screen in a script of its own, which comes when it is first needed or when the app has time. */
-export const lazyScreen = (load: Load) => {
+/** Loads a part of the app when it is asked for, and lets it come before that when the app has time. */
+export const loadAhead = <Part>(load: () => Promise<Part>) => {
   loads.push(load);
-  return lazy(load);
+  return load;
 };
+
+/** A screen in a script of its own. */
+// biome-ignore lint/suspicious/noExplicitAny: what a screen takes is known to its navigator.
+export const lazyScreen = (load: () => Promise<{default: ComponentType<any>}>) => lazy(loadAhead(load));
 
 /** Loads one after the other what has not been opened yet, so that later screens open at once. */
 export const loadScreensAhead = async () => {
