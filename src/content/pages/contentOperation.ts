@@ -1,7 +1,7 @@
 import type {AsyncThunk} from '@reduxjs/toolkit';
 import {DEFAULT_LANGUAGE_CODE} from '../../common/localeTags';
 import {type AppThunkConfig, createAppAsyncThunk} from '../../core/store/createAppAsyncThunk';
-import type {RootState, StoreRepositories} from '../../core/store/RootState';
+import type {AppStore, RootState, StoreRepositories} from '../../core/store/RootState';
 import {SLICE_NAME} from '../../core/store/sliceNames';
 import type {BaseKontentAIRepository} from '../access/BaseKontentAIRepository';
 import type {KontentAIContentItem} from '../access/contentItem';
@@ -23,14 +23,19 @@ const convertLanguageTagToKontentAIParameter = ({localization}: RootState) =>
  */
 export const contentOperation = <Data, Argument = void>(
   name: string,
-  ask: (repositories: StoreRepositories, languageTag: string, argument: Argument) => Promise<Data>,
+  ask: (
+    repositories: StoreRepositories,
+    languageTag: string,
+    argument: Argument,
+    store: Pick<AppStore, 'getState' | 'dispatch'>,
+  ) => Promise<Data>,
 ): ContentOperation<Data, Argument> =>
   createAppAsyncThunk<Data, Argument>(
     `${SLICE_NAME.KONTENT_AI}/${name}`,
-    async (argument, {getState, extra}) => {
+    async (argument, {getState, dispatch, extra}) => {
       for (;;) {
         const languageTag = convertLanguageTagToKontentAIParameter(getState());
-        const data = await ask(extra, languageTag, argument);
+        const data = await ask(extra, languageTag, argument, {getState, dispatch});
         if (languageTag === convertLanguageTagToKontentAIParameter(getState())) return data;
       }
     },

@@ -15,12 +15,14 @@ import {
   INITIAL_DISRUPTION_BANNERS_ACCESSIBILITY_LABELS_DTO,
   INITIAL_GENERAL_LABELS_DTO,
 } from './generalLabels';
+import {getRouteDetails, resetRouteDetails} from './getRouteDetails';
 import {
   getLanguagesAndRegionsPageData,
   getSupportedLanguagesAndRegions,
   INITIAL_LANGUAGES_AND_REGIONS_PAGE_DTO,
 } from './languagesAndRegions';
 import {getMorePageData, INITIAL_MORE_PAGE_DTO} from './morePage';
+import type {RouteDetailsMap} from './routeDetails';
 import {getTokenErrorsData, INITIAL_TOKEN_ERRORS_DTO} from './tokenErrors';
 
 const content = <Data, Argument>(initial: Data, ...operations: ContentOperation<Data, Argument>[]) => ({
@@ -32,6 +34,7 @@ const content = <Data, Argument>(initial: Data, ...operations: ContentOperation<
 const CONTENT = {
   bottomNavigationBar: content(INITIAL_BOTTOM_NAVIGATION_BAR_DTO, getBottomNavigationBarData),
   languagesAndRegionsPage: content(INITIAL_LANGUAGES_AND_REGIONS_PAGE_DTO, getLanguagesAndRegionsPageData),
+  routeDetails: content<RouteDetailsMap, unknown>({}),
   supportedLanguagesAndRegions: content([], getSupportedLanguagesAndRegions),
   morePage: content(INITIAL_MORE_PAGE_DTO, getMorePageData),
   updateAppVersion: content(INITIAL_UPDATE_APP_VERSION_DTO, getUpdateAppVersionData),
@@ -63,6 +66,17 @@ export const kontentAISlice = createSlice({
   initialState: INITIAL_STATE_KONTENT_AI_SLICE,
   reducers: {},
   extraReducers: builder => {
+    builder
+      .addCase(resetRouteDetails, ({routeDetails}) => {
+        routeDetails.data = {};
+      })
+      .addCase(getRouteDetails.pending, ({routeDetails}) => loading(routeDetails))
+      .addCase(getRouteDetails.fulfilled, ({routeDetails}, {payload}) => {
+        // Other runs may have found more meanwhile.
+        Object.assign(routeDetails.data, payload);
+        routeDetails.isLoading = false;
+      })
+      .addCase(getRouteDetails.rejected, ({routeDetails}, action) => failed(routeDetails, action));
     for (const key of KEYS)
       for (const {pending, fulfilled, rejected} of CONTENT[key].operations)
         builder

@@ -1,0 +1,131 @@
+import {createAction} from '@reduxjs/toolkit';
+import {getStorageKey} from '../../core/persistence/persistedValues';
+import {Storage} from '../../core/persistence/Storage';
+import {setKontentAISyncDate} from '../../core/store/featureActions';
+import type {AppDispatch, StoreRepositories} from '../../core/store/RootState';
+import {SLICE_NAME} from '../../core/store/sliceNames';
+import {deleteAllDestinationsAirports} from '../access/localStorageSlice';
+import {projectModel} from '../access/projectModel';
+import {contentRecord, itemCodename, text} from '../elements/contentRecord';
+import {contentOperation} from './contentOperation';
+import {
+  convertRouteDetailsToDTO,
+  getIataCodeToCodenameMap,
+  getMissingAirportCodes,
+  getMissingRouteKeys,
+  getRouteKeys,
+  getUniqueRoutesByCodename,
+  type RouteAirportCodes,
+  type RouteDetailsMap,
+  type StoredAirport,
+  splitRouteKey,
+} from './routeDetails';
+
+const {destinations_airport, destinations_route} = projectModel.contentTypes;
+
+export const resetRouteDetails = createAction(`${SLICE_NAME.KONTENT_AI}/resetRouteDetails`);
+
+const setAirportsSyncDate = (dispatch: AppDispatch) => {
+  const now = new Date().toISOString();
+  Storage.setString(getStorageKey('airportsLastSyncDate'), now);
+  dispatch(setKontentAISyncDate(now));
+};
+
+/** The routes that still hold. A date that cannot be read is an old one. */
+const invalidateRouteDetailsCacheIfExpired = async (
+  syncDate: string,
+  maximumAge: number,
+  dispatch: AppDispatch,
+  routes: RouteDetailsMap,
+) => {
+  if (!syncDate || Date.now() - Date.parse(syncDate) < maximumAge) return routes;
+  await dispatch(deleteAllDestinationsAirports());
+  return {};
+};
+
+const storedAirport = contentRecord({
+  codename: itemCodename,
+  iataCode: text(destinations_airport.elements.code.codename),
+  name: text(destinations_airport.elements.name.codename),
+});
+
+const fetchAndCacheMissingAirports = async (
+  codes: readonly string[],
+  languageTag: string,
+  {airportsKontentAIRepository, destinationsAirportRepository}: StoreRepositories,
+) => {
+  const items = await airportsKontentAIRepository.getItems({
+    languageTag,
+    inFilter: {key: destinations_airport.elements.code.codename, values: codes},
+  });
+  const airports = items.map(storedAirport.read);
+  for (const airport of airports) await destinationsAirportRepository.create(airport);
+  return airports;
+};
+
+/** The CMS files a route under the names that its editors gave the two airports. */
+const fetchMissingRouteDetails = async (
+  keys: readonly string[],
+  languageTag: string,
+  codenames: ReadonlyMap<string, string>,
+  {routeDetailsKontentAIRepository}: StoreRepositories,
+) => {
+  const {route_departure, route_arrival} = destinations_route.elements;
+  const found = await Promise.all(
+    Array.from(new Set(keys), key => {
+      const [departure, arrival] = splitRouteKey(key).map(code => codenames.get(code));
+      if (!departure || !arrival) return [];
+      return routeDetailsKontentAIRepository.getItems({
+        languageTag,
+        containsFilter: [
+          {key: route_departure.codename, values: [departure]},
+          {key: route_arrival.codename, values: [arrival]},
+        ],
+      });
+    }),
+  );
+  return found.flat();
+};
+
+/** Airports once met are kept on the phone: only those that are new to it are asked. */
+const getAirports = async (
+  routes: readonly RouteAirportCodes[],
+  languageTag: string,
+  repositories: StoreRepositories,
+  dispatch: AppDispatch,
+) => {
+  const stored: readonly StoredAirport[] = await repositories.destinationsAirportRepository.getAll();
+  const missing = getMissingAirportCodes(routes, stored);
+  if (missing.length === 0) return stored;
+  const fetched = await fetchAndCacheMissingAirports(missing, languageTag, repositories);
+  if (stored.length === 0) setAirportsSyncDate(dispatch);
+  return [...stored, ...fetched];
+};
+
+/** Names and pictures for flights of which only the airport codes are known. */
+export const getRouteDetails = contentOperation<RouteDetailsMap, readonly RouteAirportCodes[]>(
+  'getRouteDetails',
+  async (repositories, languageTag, routes, {getState, dispatch}) => {
+    const {kontentAI, localStorage, remoteConfig} = getState();
+    const stored = kontentAI.routeDetails.data;
+    const known = await invalidateRouteDetailsCacheIfExpired(
+      localStorage.data.airportsLastSyncDate,
+      remoteConfig.data.kontentaiAirportsCacheDuration,
+      dispatch,
+      stored,
+    );
+    const missing = getMissingRouteKeys(getRouteKeys(routes), known);
+    const found =
+      missing.length > 0
+        ? await fetchMissingRouteDetails(
+            missing,
+            languageTag,
+            getIataCodeToCodenameMap(await getAirports(routes, languageTag, repositories, dispatch)),
+            repositories,
+          )
+        : [];
+    // Only now: until there are new names, old ones are better than none.
+    if (known !== stored) dispatch(resetRouteDetails());
+    return convertRouteDetailsToDTO(getUniqueRoutesByCodename(found), known);
+  },
+);
