@@ -53,7 +53,7 @@ const toElement = (value: Value, language: string, {project, origin, now}: Circu
       images: {},
       links: {},
       modular_content: [],
-      value: textIn(value.html, language),
+      value: textIn(value.html, language).replaceAll('href="site:', `href="${origin}/${language}`),
     };
   if ('choice' in value) return {type: 'multiple_choice', value: value.choice};
   if ('images' in value) return {type: 'asset', value: value.images.map(image => toAsset(image, origin))};

@@ -1,10 +1,27 @@
+import {account} from './content/account';
 import {appStatus} from './content/appStatus';
+import {consent} from './content/consent';
 import {everywhere} from './content/everywhere';
+import {home} from './content/home';
 import {more} from './content/more';
 import {network} from './content/network';
 import {news} from './content/news';
+import {recommendations} from './content/recommendations';
+import {search} from './content/search';
 import {tokenErrors} from './content/tokenErrors';
 import type {Item} from './writing';
 
 /** Every page of the editors; what they link comes along by itself. */
-export const content: Item[] = [...everywhere, ...appStatus, ...tokenErrors, ...more, ...news, ...network];
+export const content: Item[] = [
+  ...network,
+  ...everywhere,
+  ...appStatus,
+  ...tokenErrors,
+  ...consent,
+  ...account,
+  ...home,
+  ...recommendations,
+  ...search,
+  ...more,
+  ...news,
+];

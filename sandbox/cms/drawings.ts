@@ -1,4 +1,5 @@
 import type {Scene} from '../network';
+import {phoneMotifs} from './phoneMotifs';
 import {
   boat,
   box,
@@ -20,7 +21,7 @@ import {
   windows,
 } from './shapes';
 
-type Motif = Scene | 'sky' | 'lounge';
+type Motif = Scene | 'sky' | 'lounge' | keyof typeof phoneMotifs;
 /** A motif, or one of its variations: "sea", "sea-12". */
 export type Drawing = Motif | `${Motif}-${number}`;
 
@@ -33,6 +34,7 @@ const air = (vary: Vary) =>
   sun(vary) + cloud(380 + vary(3) * 260, 200, 90) + cloud(1080 + vary(4) * 180, 300, 70);
 
 const MOTIFS: Record<Motif, (vary: Vary) => string> = {
+  ...phoneMotifs,
   sea: vary =>
     air(vary) +
     wave(green.color200, 520, 430 + vary(5) * 60, 500, 440 + vary(6) * 60, 520) +

@@ -62,6 +62,7 @@ export const part = <Elements>(values: NoInfer<ValuesOf<Elements>>, codename?: s
   values,
 });
 
+/** Links to the airline's site begin with "site:", as in `<a href="site:/privacy">`. */
 export const html = (texts: Texts) => ({html: texts});
 export const image = (...images: Drawing[]) => ({images});
 export const none = everywhere('');

@@ -11,7 +11,7 @@ export type KontentAIElement = {
 };
 
 /** A chosen option, a term or a picture. */
-type KontentAIEntry = KontentAIAsset & {codename?: string; name?: string};
+export type KontentAIEntry = KontentAIAsset & {codename?: string; name?: string};
 
 export type KontentAIAsset = {
   url?: string;

@@ -1,5 +1,5 @@
 import {EMPTY_STRING} from '../../common/general';
-import type {KontentAIElement} from '../access/contentItem';
+import type {KontentAIElement, KontentAIEntry} from '../access/contentItem';
 import {getKontentAIImageURL} from './imageAddress';
 
 export const DEFAULT_KONTENT_AI_TEXT_VALUE = EMPTY_STRING;
@@ -13,7 +13,7 @@ export const convertIconElementToDTO = (element?: KontentAIElement) =>
 export const convertTextElementToDTO = (element?: KontentAIElement) =>
   convertIconElementToDTO(element).trim();
 
-const getFirstEntry = (element?: KontentAIElement) => {
+const getFirstEntry = (element?: KontentAIElement): KontentAIEntry | undefined => {
   const [entry] = Array.isArray(element?.value) ? element.value : [];
   return typeof entry === 'object' ? entry : undefined;
 };

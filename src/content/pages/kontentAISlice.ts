@@ -1,14 +1,17 @@
 import {createSlice, freeze} from '@reduxjs/toolkit';
 import {failed, type Loadable, loaded, loading} from '../../core/store/loadable';
 import {SLICE_NAME} from '../../core/store/sliceNames';
+import {getAirportsFromKontentAI, INITIAL_AIRPORTS_DTO} from './airports';
 import {
   getMaintenanceData,
   getUpdateAppVersionData,
   INITIAL_MAINTENANCE_DTO,
   INITIAL_UPDATE_APP_VERSION_DTO,
 } from './appStatus';
+import {getBookingConfirmationData, INITIAL_BOOKING_CONFIRMATION_DTO} from './bookingConfirmation';
 import {getBottomNavigationBarData, INITIAL_BOTTOM_NAVIGATION_BAR_DTO} from './bottomNavigationBar';
 import type {ContentOperation} from './contentOperation';
+import {getCookieBannerData, INITIAL_COOKIE_BANNER_DTO} from './cookieBanner';
 import {
   getDisruptionBannersAccessibilityLabelsData,
   getGeneralLabelsData,
@@ -16,14 +19,28 @@ import {
   INITIAL_GENERAL_LABELS_DTO,
 } from './generalLabels';
 import {getRouteDetails, resetRouteDetails} from './getRouteDetails';
+import {getHomepageData, INITIAL_HOMEPAGE_DTO} from './homepage';
 import {
   getLanguagesAndRegionsPageData,
   getSupportedLanguagesAndRegions,
   INITIAL_LANGUAGES_AND_REGIONS_PAGE_DTO,
 } from './languagesAndRegions';
+import {getMainAuthPageData, INITIAL_MAIN_AUTH_PAGE_DTO} from './mainAuthPage';
 import {getMorePageData, INITIAL_MORE_PAGE_DTO} from './morePage';
+import {getOnboardingPageData, INITIAL_ONBOARDING_DTO} from './onboardingPage';
+import {getProfilePageData, INITIAL_PROFILE_PAGE_DTO} from './profilePage';
+import {
+  getAncillaryRecommendationData,
+  getFlightRecommenderData,
+  getRecentSearchesData,
+  INITIAL_ANCILLARY_RECOMMENDATION_DTO,
+  INITIAL_FLIGHT_RECOMMENDER_DTO,
+  INITIAL_RECENT_SEARCHES_DTO,
+} from './recommendations';
 import type {RouteDetailsMap} from './routeDetails';
+import {getSearchFlightData, INITIAL_SEARCH_FLIGHT_DTO} from './searchFlight';
 import {getTokenErrorsData, INITIAL_TOKEN_ERRORS_DTO} from './tokenErrors';
+import {getUpcomingFlightData, INITIAL_UPCOMING_FLIGHT_DTO} from './upcomingFlight';
 
 const content = <Data, Argument>(initial: Data, ...operations: ContentOperation<Data, Argument>[]) => ({
   initial,
@@ -32,13 +49,25 @@ const content = <Data, Argument>(initial: Data, ...operations: ContentOperation<
 
 /** What each key starts with, and the operations that fill it. */
 const CONTENT = {
+  airports: content([INITIAL_AIRPORTS_DTO], getAirportsFromKontentAI),
+  homepage: content(INITIAL_HOMEPAGE_DTO, getHomepageData),
+  mainAuthPage: content(INITIAL_MAIN_AUTH_PAGE_DTO, getMainAuthPageData),
   bottomNavigationBar: content(INITIAL_BOTTOM_NAVIGATION_BAR_DTO, getBottomNavigationBarData),
+  profilePage: content(INITIAL_PROFILE_PAGE_DTO, getProfilePageData),
   languagesAndRegionsPage: content(INITIAL_LANGUAGES_AND_REGIONS_PAGE_DTO, getLanguagesAndRegionsPageData),
   routeDetails: content<RouteDetailsMap, unknown>({}),
+  searchFlight: content(INITIAL_SEARCH_FLIGHT_DTO, getSearchFlightData),
   supportedLanguagesAndRegions: content([], getSupportedLanguagesAndRegions),
+  cookieBanner: content(INITIAL_COOKIE_BANNER_DTO, getCookieBannerData),
+  onboardingPage: content(INITIAL_ONBOARDING_DTO, getOnboardingPageData),
+  bookingConfirmation: content(INITIAL_BOOKING_CONFIRMATION_DTO, getBookingConfirmationData),
   morePage: content(INITIAL_MORE_PAGE_DTO, getMorePageData),
   updateAppVersion: content(INITIAL_UPDATE_APP_VERSION_DTO, getUpdateAppVersionData),
   maintenance: content(INITIAL_MAINTENANCE_DTO, getMaintenanceData),
+  flightRecommender: content(INITIAL_FLIGHT_RECOMMENDER_DTO, getFlightRecommenderData),
+  recentSearches: content(INITIAL_RECENT_SEARCHES_DTO, getRecentSearchesData),
+  upcomingFlight: content(INITIAL_UPCOMING_FLIGHT_DTO, getUpcomingFlightData),
+  ancillaryRecommendation: content(INITIAL_ANCILLARY_RECOMMENDATION_DTO, getAncillaryRecommendationData),
   generalLabels: content(INITIAL_GENERAL_LABELS_DTO, getGeneralLabelsData),
   disruptionBannersAccessibilityLabels: content(
     INITIAL_DISRUPTION_BANNERS_ACCESSIBILITY_LABELS_DTO,

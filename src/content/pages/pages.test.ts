@@ -1,38 +1,84 @@
+import type {ThunkAction, UnknownAction} from '@reduxjs/toolkit';
+import {extras} from '../../../sandbox/cms/content/recommendations';
 import {playSandbox} from '../../../tools/jest/playSandbox';
 import {getLocaleOfTag} from '../../common/localeTags';
 import {setLocale} from '../../core/store/localizationSlice';
+import type {RootState, StoreRepositories} from '../../core/store/RootState';
 import {KontentAICache} from '../access/KontentAICache';
+import {getAirportsFromKontentAI} from './airports';
 import {getMaintenanceData, getUpdateAppVersionData} from './appStatus';
+import {getBookingConfirmationData} from './bookingConfirmation';
 import {getBottomNavigationBarData} from './bottomNavigationBar';
-import type {ContentOperation} from './contentOperation';
+import {getCookieBannerData} from './cookieBanner';
 import {getDisruptionBannersAccessibilityLabelsData, getGeneralLabelsData} from './generalLabels';
+import {getHomepageData} from './homepage';
 import type {KontentAIState} from './kontentAISlice';
 import {getLanguagesAndRegionsPageData, getSupportedLanguagesAndRegions} from './languagesAndRegions';
+import {getMainAuthPageData} from './mainAuthPage';
 import {getMorePageData} from './morePage';
+import {getOnboardingPageData} from './onboardingPage';
+import {getProfilePageData} from './profilePage';
+import {
+  getAncillaryRecommendationData,
+  getFlightRecommenderData,
+  getRecentSearchesData,
+} from './recommendations';
+import {getSearchFlightData} from './searchFlight';
 import {getTokenErrorsData} from './tokenErrors';
+import {getUpcomingFlightData} from './upcomingFlight';
 
 type Page = {
   key: keyof KontentAIState;
-  load: () => ReturnType<ContentOperation<unknown>>;
+  load: () => ThunkAction<Promise<unknown>, RootState, StoreRepositories, UnknownAction>;
   /** Texts with places that the screens fill. */
   templates?: string[];
 };
 
 const PAGES: Page[] = [
+  {key: 'airports', load: getAirportsFromKontentAI},
+  {
+    key: 'homepage',
+    load: getHomepageData,
+    templates: ['welcomeText', ...[0, 1, 2, 3].map(index => `banners.${index}.priceText`)],
+  },
+  {key: 'mainAuthPage', load: getMainAuthPageData},
   {key: 'bottomNavigationBar', load: getBottomNavigationBarData},
+  {key: 'profilePage', load: getProfilePageData},
   {key: 'languagesAndRegionsPage', load: getLanguagesAndRegionsPageData},
+  {
+    key: 'searchFlight',
+    load: getSearchFlightData,
+    templates: ['multipleAdultsLabel', 'multipleChildrenLabel', 'multipleInfantLabel'].map(
+      name => `passengerPickerData.${name}`,
+    ),
+  },
   {key: 'supportedLanguagesAndRegions', load: getSupportedLanguagesAndRegions},
+  {key: 'cookieBanner', load: getCookieBannerData},
+  {key: 'onboardingPage', load: getOnboardingPageData, templates: ['stepCounterAnnouncement']},
+  {key: 'bookingConfirmation', load: getBookingConfirmationData},
   {key: 'morePage', load: getMorePageData},
   {key: 'updateAppVersion', load: getUpdateAppVersionData},
   {key: 'maintenance', load: getMaintenanceData},
+  {key: 'flightRecommender', load: getFlightRecommenderData},
+  {key: 'recentSearches', load: getRecentSearchesData},
+  {
+    key: 'upcomingFlight',
+    load: getUpcomingFlightData,
+    templates: ['accessibility.flightDetailsLabel', 'accessibility.buttonHint'],
+  },
+  {
+    key: 'ancillaryRecommendation',
+    load: () => getAncillaryRecommendationData(extras.map(({codename = ''}) => ({contentItemId: codename}))),
+    templates: extras.map((_, index) => `${index}.link`),
+  },
   {key: 'generalLabels', load: getGeneralLabelsData, templates: ['accessibility.stepper']},
   {key: 'disruptionBannersAccessibilityLabels', load: getDisruptionBannersAccessibilityLabelsData},
   {key: 'tokenErrors', load: getTokenErrorsData},
 ];
 
-/** Not every dialog has two buttons and a picture, and an entry opens an address or a screen. */
+/** Not every dialog has two buttons and a picture, not every link more than its text, and an entry opens an address or a screen. */
 const MAY_BE_EMPTY =
-  /(ButtonIcon|image|secondaryButtonText|secondButtonLabel|url|path|loginInStateBanner\.(title|desc))$/;
+  /(ButtonIcon|image|earchButton.externalUrl|utton.(explanation|iconName|iconColor)|secondaryButtonText|secondButtonLabel|url|path|loginInStateBanner\.(title|desc))$/;
 
 const getTexts = (value: unknown, path: string[] = []): {path: string; text: string}[] => {
   if (typeof value === 'string') return [{path: path.join('.'), text: value}];

@@ -1,0 +1,32 @@
+import type {KontentAIContentItem} from '../access/contentItem';
+import {type Content, contentRecord, linked, text} from '../elements/contentRecord';
+import {contentOperation} from './contentOperation';
+
+export const airport = contentRecord({
+  code: text('code'),
+  country: linked('airport_country', text('country_name')),
+  name: text('name'),
+  officialName: text('airport_official_name'),
+});
+export type AirportsDTO = Content<typeof airport>;
+export const INITIAL_AIRPORTS_DTO = airport.initial;
+export const convertAirportsToDTO = (items: readonly KontentAIContentItem[]) => items.map(airport.read);
+
+export const getAirportsFromKontentAI = contentOperation(
+  'getAirportsFromKontentAI',
+  async ({airportsKontentAIRepository}, languageTag) =>
+    convertAirportsToDTO(await airportsKontentAIRepository.getItems({languageTag})),
+);
+
+/** The name of one airport, or nothing for a code that none has. */
+export const getDestinationsAirports = contentOperation(
+  'getDestinationsAirports',
+  async ({airportsKontentAIRepository: repository}, languageTag, code: string) => {
+    if (!code) return undefined;
+    const elements = repository.getElements();
+    repository.setElements(['code', 'name']);
+    const answer = repository.getItems({languageTag, equalsFilter: {key: 'code', value: code}});
+    repository.setElements(elements);
+    return convertAirportsToDTO(await answer)[0];
+  },
+);
