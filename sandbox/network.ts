@@ -15,7 +15,8 @@ export type Airport = {
 
 type Country = {code: string; name: Texts; timeZone: string};
 export type Scene = 'sea' | 'island' | 'town' | 'city' | 'mountains';
-export type Route = {from: Airport; to: Airport; minutes: number};
+/** The aircraft spends the night at the base. */
+export type Route = {base: Airport; from: Airport; to: Airport; minutes: number};
 
 const country = (code: string, timeZone: string, nl: string, en: string, fr: string): Country => ({
   code,
@@ -169,8 +170,8 @@ export const routes: readonly Route[] = Object.entries(DESTINATIONS).flatMap(([b
     if (!from || !to) throw new Error(`No airport for the route ${base}-${code}`);
     const minutes = getFlightMinutes(from, to);
     return [
-      {from, to, minutes},
-      {from: to, to: from, minutes},
+      {base: from, from, to, minutes},
+      {base: from, from: to, to: from, minutes},
     ];
   }),
 );

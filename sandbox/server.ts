@@ -9,6 +9,7 @@ import {cmsRoutes} from './services/cms';
 import {deviceInformationRoutes} from './services/deviceInformation';
 import {identityRoutes} from './services/identity';
 import {phoneServiceRoutes} from './services/phoneServices';
+import {routeSearchRoutes} from './services/routeSearch';
 import {TOKEN_EXCHANGE, tokenExchangeRoutes} from './services/tokenExchange';
 import {bearerOf, isValid} from './tokens';
 import {createWorld, type NextAnswer, type ReceivedRequest, type World} from './world';
@@ -19,6 +20,7 @@ const routes: Route[] = [
   ...tokenExchangeRoutes,
   ...deviceInformationRoutes,
   ...phoneServiceRoutes,
+  ...routeSearchRoutes,
   ...cmsRoutes,
 ];
 

@@ -1,6 +1,109 @@
-import {createSlice} from '@reduxjs/toolkit';
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+import {EnvironmentKey, getEnvironmentValue} from '../common/environment';
+import {HTTPCodes, HTTPContentTypes, HTTPHeaders} from '../core/net/httpConstants';
+import {httpService} from '../core/net/httpService';
+import {createAppAsyncThunk} from '../core/store/createAppAsyncThunk';
+import {type Loadable, loading} from '../core/store/loadable';
 import {SLICE_NAME} from '../core/store/sliceNames';
+import {CARRIERS, getRoutesURL, handleAirportsURL} from './airportAddresses';
+import {AirportQueryStatus} from './airportQuery';
+import {
+  type AirportApi,
+  type AirportMap,
+  convertAirportApiToDTO,
+  convertRouteApiToDTO,
+  type RouteApi,
+  removeRouteDtoFromAirport,
+} from './convertAirports';
 
-export const airportSlice = createSlice({name: SLICE_NAME.AIRPORT, initialState: {}, reducers: {}});
+/** Both operations share the flag and the error. */
+type AirportState = {
+  airports: Loadable<AirportMap> & {nearbyData: AirportMap; airportQueryStatus: AirportQueryStatus};
+};
+
+export const INITIAL_STATE_AIRPORT_SLICE: AirportState = {
+  airports: {data: {}, nearbyData: {}, isLoading: false, airportQueryStatus: AirportQueryStatus.DEFAULT},
+};
+
+const UNKNOWN_ERROR = 'Unknown error';
+const REQUEST = {
+  headers: {[HTTPHeaders.CONTENT_TYPE]: HTTPContentTypes.APPLICATION_FORM_URLENCODED},
+  isApplyTokenResetLogic: true,
+};
+
+const getBaseUrl = () => getEnvironmentValue(EnvironmentKey.SHARED_API_BASE_URL) ?? '';
+
+export const getAirportsFromApi = createAppAsyncThunk<AirportMap, void>(
+  `${SLICE_NAME.AIRPORT}/getAirportsFromApi`,
+  async (_, {getState, dispatch, rejectWithValue}) => {
+    const {localization, location, kontentAI} = getState();
+    const {posUrl, locationUrl, defaultUrl} = handleAirportsURL(
+      getBaseUrl(),
+      CARRIERS,
+      localization.locale.data,
+      location.data,
+    );
+    const ask = async (url: string) => {
+      const {status, data} = await httpService.get<{data?: AirportApi[]}>(url, REQUEST);
+      const isAnswered = status === HTTPCodes.SUCCESS && data;
+      return {airports: isAnswered && convertAirportApiToDTO(data.data, kontentAI.airports.data), body: data};
+    };
+    if (!posUrl && locationUrl) {
+      const {airports, body} = await ask(locationUrl);
+      if (!airports) return rejectWithValue(body);
+      dispatch(setAirportQueryStatus(AirportQueryStatus.LOCATION));
+      dispatch(setNearbyAirports(airports));
+    }
+    const {airports, body} = await ask(posUrl ?? defaultUrl);
+    if (!airports) return rejectWithValue(body);
+    if (posUrl) dispatch(setAirportQueryStatus(AirportQueryStatus.POS));
+    return airports;
+  },
+);
+
+export const getRoutesFromApi = createAppAsyncThunk<AirportMap, string, {rejectValue: AirportMap}>(
+  `${SLICE_NAME.AIRPORT}/getRoutesFromApi`,
+  async (departureCode, {getState, rejectWithValue}) => {
+    const url = getRoutesURL(getBaseUrl(), CARRIERS, getState().localization.locale.data, departureCode);
+    const {status, data} = await httpService.get<{data?: RouteApi[]}>(url, REQUEST);
+    // Read now: the list may have been replaced since the question went out.
+    const {data: airports} = getState().airport.airports;
+    return status === HTTPCodes.SUCCESS && data?.data
+      ? convertRouteApiToDTO(data.data, airports, departureCode)
+      : rejectWithValue(removeRouteDtoFromAirport(departureCode, airports));
+  },
+);
+
+const settle = ({airports}: AirportState, data: AirportMap, error?: unknown) => {
+  airports.data = data;
+  airports.isLoading = false;
+  airports.error = error;
+};
+
+export const airportSlice = createSlice({
+  name: SLICE_NAME.AIRPORT,
+  initialState: INITIAL_STATE_AIRPORT_SLICE,
+  reducers: {
+    setNearbyAirports: ({airports}, {payload}: PayloadAction<AirportMap>) => {
+      airports.nearbyData = payload;
+    },
+    setAirportQueryStatus: ({airports}, {payload}: PayloadAction<AirportQueryStatus>) => {
+      airports.airportQueryStatus = payload;
+    },
+  },
+  extraReducers: builder => {
+    for (const {pending, fulfilled} of [getAirportsFromApi, getRoutesFromApi])
+      builder
+        .addCase(pending, ({airports}) => loading(airports))
+        .addCase(fulfilled, (state, {payload}) => settle(state, payload));
+    builder
+      .addCase(getAirportsFromApi.rejected, (state, {payload}) => settle(state, {}, payload || UNKNOWN_ERROR))
+      .addCase(getRoutesFromApi.rejected, (state, {payload = state.airports.data, error}) =>
+        settle(state, payload, error.message ?? UNKNOWN_ERROR),
+      );
+  },
+});
+
+export const {setNearbyAirports, setAirportQueryStatus} = airportSlice.actions;
 
 export default airportSlice.reducer;

@@ -1,3 +1,4 @@
+import {getFlightDates} from '../../sandbox/bookings';
 import {createApp} from '../../sandbox/server';
 import {issueCode} from '../../sandbox/services/identity';
 import {createWorld} from '../../sandbox/world';
@@ -31,7 +32,8 @@ export const playSandbox = () => {
     /** As a guest does it, who then has the token of that booking. */
     lookUp: (bookingReference = 'RT7M4K') => {
       const booking = world.bookings.find(({reference}) => reference === bookingReference);
-      const {lastName = '', flightDates: [flightDate = ''] = []} = booking ?? {};
+      const lastName = booking?.passengers[0]?.lastName ?? '';
+      const flightDate = booking ? (getFlightDates(booking)[0] ?? '') : '';
       store.dispatch(setTripWillBeStored({bookingReference, lastName, flightDate}));
     },
   };
