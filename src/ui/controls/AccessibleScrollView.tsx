@@ -5,7 +5,7 @@ import {withAccessibility} from './withAccessibility';
 
 // As an element of its own it would be read at once, and nothing in it could be reached.
 const Contents = (props: ComponentPropsWithRef<typeof ScrollView>) => (
-  <ScrollView {...props} accessible={false} />
+  <ScrollView tabIndex={0} {...props} accessible={false} />
 );
 
 export const AccessibleScrollView = withAccessibility(Contents, AccessibilityRoles.ADJUSTABLE);

@@ -1,8 +1,7 @@
 import {useContext, useSyncExternalStore} from 'react';
 import {ReactReduxContext} from 'react-redux';
 import {DEFAULT_LANGUAGE_CODE} from '../../common/localeTags';
-
-type Localized = {localization?: {locale?: {data?: {languageTag?: string}}}};
+import type {RootState} from '../../core/store/RootState';
 
 const subscribeToNothing = () => () => {};
 
@@ -10,7 +9,7 @@ const subscribeToNothing = () => () => {};
 export const useSpokenLanguage = () => {
   const store = useContext(ReactReduxContext)?.store;
   return useSyncExternalStore(store?.subscribe ?? subscribeToNothing, () => {
-    const state = store?.getState() as Localized | undefined;
-    return state?.localization?.locale?.data?.languageTag || DEFAULT_LANGUAGE_CODE;
+    const state: Partial<RootState> | undefined = store?.getState();
+    return state?.localization?.locale.data.languageTag || DEFAULT_LANGUAGE_CODE;
   });
 };

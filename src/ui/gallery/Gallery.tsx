@@ -50,6 +50,8 @@ const Pages = () => {
       />
       <View style={styles.choices}>
         <Choice text="Dark" isChosen={isDark} onPress={changeScheme} />
+      </View>
+      <View style={styles.choices} role="group" aria-label="Sections">
         {Object.keys(sections).map(section => (
           <Choice key={section} text={section} isChosen={section === name} onPress={() => setName(section)} />
         ))}
