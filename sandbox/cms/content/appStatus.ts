@@ -1,5 +1,6 @@
 import type {maintenance, updateAppVersion} from '../../../src/content/pages/appStatus';
 import {icon, image, page} from '../writing';
+import {notNow} from './words';
 
 export const appStatus = [
   // The same words for an update that can wait and for one that cannot.
@@ -16,7 +17,7 @@ export const appStatus = [
       fr: 'Mettez l’application à jour pour profiter des dernières améliorations.',
     },
     update_update: {nl: 'Nu bijwerken', en: 'Update now', fr: 'Mettre à jour'},
-    update_postpone: {nl: 'Niet nu', en: 'Not now', fr: 'Plus tard'},
+    update_postpone: notNow,
   }),
   page<typeof maintenance>('mobile___maintenance', {
     maintenance_icon: icon('maintanance'),

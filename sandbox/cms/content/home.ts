@@ -50,7 +50,7 @@ export const home = [
       placeholder: {
         nl: 'Waar wil je heen?',
         en: 'Where would you like to go?',
-        fr: 'Choisissez une destination',
+        fr: 'Où souhaitez-vous aller\u202f?',
       },
     }),
     homepage_campaign_title: {nl: 'Er even tussenuit', en: 'Time for a getaway', fr: 'Envie d’évasion'},
@@ -111,7 +111,7 @@ export const home = [
         destinations: ['LPA', 'TFS', 'ACE', 'FUE'],
       }),
       campaign({
-        title: {nl: 'Nog geen idee?', en: 'Not sure where to go?', fr: 'Besoin d’inspiration'},
+        title: {nl: 'Nog geen idee?', en: 'Not sure where to go?', fr: 'Besoin d’inspiration\u202f?'},
         text: {
           nl: 'Van de Algarve tot de Alpen: kijk waar we allemaal heen vliegen.',
           en: 'From the Algarve to the Alps: see everywhere we fly.',

@@ -4,6 +4,7 @@ import type {languagesAndRegionsPage} from '../../../src/content/pages/languages
 import type {moreListItem, morePage} from '../../../src/content/pages/morePage';
 import type {Texts} from '../../texts';
 import {dialog, type Item, icon, none, page, part, site} from '../writing';
+import {logInOrRegister, logOut, myKorbelund} from './words';
 
 /** The app knows some entries by their codename. One without an address opens a screen. */
 const entry = (
@@ -29,7 +30,7 @@ export const more = [
   }),
   page<typeof morePage>('mobile___more', {
     more_title: {nl: 'Meer', en: 'More', fr: 'Plus'},
-    more_my_korbelund: {nl: 'Mijn Korbelund', en: 'My Korbelund', fr: 'Mon Korbelund'},
+    more_my_korbelund: myKorbelund,
     more_non_logged_in_details: {
       nl: 'Log in en houd al je reizen bij de hand.',
       en: 'Log in to keep all your trips at hand.',
@@ -38,13 +39,13 @@ export const more = [
     more_profile_text: {nl: 'Bekijk je profiel', en: 'View your profile', fr: 'Voir votre profil'},
     more_log_in: dialog({
       icon: 'logIn',
-      title: {nl: 'Mijn Korbelund', en: 'My Korbelund', fr: 'Mon Korbelund'},
+      title: myKorbelund,
       text: {
         nl: 'Al je boekingen en je gegevens op één plek.',
         en: 'All your bookings and details in one place.',
         fr: 'Toutes vos réservations et vos données au même endroit.',
       },
-      button: {nl: 'Inloggen of registreren', en: 'Log in or register', fr: 'Se connecter ou s’inscrire'},
+      button: logInOrRegister,
     }),
     more_items_list: [
       part({
@@ -124,7 +125,7 @@ export const more = [
         ],
       }),
     ],
-    more_log_out_text: {nl: 'Uitloggen', en: 'Log out', fr: 'Se déconnecter'},
+    more_log_out_text: logOut,
     more_feedback_error: dialog({
       icon: 'warningCircular',
       title: {

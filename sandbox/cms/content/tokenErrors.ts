@@ -1,8 +1,6 @@
 import type {tokenErrors as tokenErrorsRecord} from '../../../src/content/pages/tokenErrors';
 import {dialog, page} from '../writing';
-
-const logIn = {nl: 'Inloggen', en: 'Log in', fr: 'Se connecter'};
-const continueAsGuest = {nl: 'Verder als gast', en: 'Continue as a guest', fr: 'Continuer sans compte'};
+import {continueAsGuest, goToHome, logIn} from './words';
 
 export const tokenErrors = [
   page<typeof tokenErrorsRecord>('mobile_token_errors', {
@@ -44,7 +42,7 @@ export const tokenErrors = [
         en: 'Before you pay again, check in My trips whether your payment went through.',
         fr: 'Avant de payer à nouveau, vérifiez dans Mes voyages si votre paiement a abouti.',
       },
-      button: {nl: 'Naar Home', en: 'Go to Home', fr: 'Aller à l’accueil'},
+      button: goToHome,
     }),
     device_token_error_title: {
       nl: 'De app kan niet verder',

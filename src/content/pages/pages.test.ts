@@ -76,9 +76,12 @@ const PAGES: Page[] = [
   {key: 'tokenErrors', load: getTokenErrorsData},
 ];
 
-/** Not every dialog has two buttons and a picture, not every link more than its text, and an entry opens an address or a screen. */
+/**
+ * Not every dialog has two buttons and a picture, nor every button more than its words, and an entry opens
+ * an address or a screen.
+ */
 const MAY_BE_EMPTY =
-  /(ButtonIcon|image|earchButton.externalUrl|utton.(explanation|iconName|iconColor)|secondaryButtonText|secondButtonLabel|url|path|loginInStateBanner\.(title|desc))$/;
+  /(ButtonIcon|image|[bB]utton\.(externalUrl|explanation|iconName|iconColor)|secondaryButtonText|secondButtonLabel|url|path|loginInStateBanner\.(title|desc))$/;
 
 const getTexts = (value: unknown, path: string[] = []): {path: string; text: string}[] => {
   if (typeof value === 'string') return [{path: path.join('.'), text: value}];
@@ -97,4 +100,17 @@ describe.each(['nl-NL', 'en-EU', 'fr-FR'])('in %s', tag => {
     expect(texts.filter(({path, text}) => !text && !MAY_BE_EMPTY.test(path))).toEqual([]);
     expect(texts.filter(({text}) => /[{}]/.test(text)).map(({path}) => path)).toEqual(templates);
   });
+});
+
+test.each(PAGES)('$key stays as it was while the CMS is down', async ({key, load}) => {
+  KontentAICache.getInstance().clear();
+  const {store, world} = playSandbox();
+  await store.dispatch(load());
+  const {data} = store.getState().kontentAI[key];
+  KontentAICache.getInstance().clear();
+  world.nextAnswers.push({path: '/cms/', status: 503});
+  await store.dispatch(load());
+  const {data: dataAfter, error, isLoading} = store.getState().kontentAI[key];
+  expect(dataAfter).toBe(data);
+  expect({error, isLoading}).toEqual({error: expect.any(String), isLoading: false});
 });
