@@ -8,9 +8,10 @@ const linked = (values: Item['values']): Item => ({type: 'person', values});
 const city = linked({name: {nl: 'Lissabon', en: 'Lisbon', fr: 'Lisbonne'}});
 const author = linked({name: everywhere('Ana'), city});
 const texts = {nl: 'Zon', en: 'Sun', fr: 'Soleil', 'nl-be': 'Zonneke'};
+const text = html(everywhere('<a href="site:/snow">Snow</a>'));
 const project = createProject([
   article('sun', {title: texts, author, tags: choices('summer', 'sea')}),
-  article('snow', {title: everywhere('Snow'), author, tags: choices('winter'), text: html(texts)}),
+  article('snow', {title: everywhere('Snow'), author, tags: choices('winter'), text}),
 ]);
 const circumstances = {project, origin: 'http://sandbox', now: new Date(0), withheld: []};
 const question: Question = {language: 'en', depth: 1, elements: [], excludedElements: []};
@@ -26,6 +27,11 @@ test.each([
   ['xx', 'Sun'],
 ])('in %s the text of the next language stands in: %s', (language, title) => {
   expect(ask({language})?.item.elements.title?.value).toBe(title);
+});
+
+test('a link to the site leads to the language of the reader', () => {
+  const answer = answerItem('snow', {...question, language: 'fr-be'}, circumstances);
+  expect(answer?.item.elements.text?.value).toBe('<a href="http://sandbox/fr-be/snow">Snow</a>');
 });
 
 test.each([

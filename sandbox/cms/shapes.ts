@@ -1,8 +1,10 @@
-import {defaultBrandColors, defaultNeutralColors, defaultProductColors} from '../../src/ui/theme/palettes';
+import {primitiveColorFactories} from '../../src/ui/theme/palettes';
+import {ThemeColorScheme} from '../../src/ui/theme/themeSchemes';
 
-export const {green, champagne} = defaultProductColors;
-export const {white} = defaultNeutralColors;
-export const {orange} = defaultBrandColors;
+const {brandColors, neutralColors, productColors} = primitiveColorFactories[ThemeColorScheme.light];
+export const {green, champagne} = productColors;
+export const {white} = neutralColors;
+export const {orange} = brandColors;
 
 export const WIDTH = 1600;
 export const HEIGHT = 1000;
