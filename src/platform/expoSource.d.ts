@@ -1,2 +1,2 @@
-// Published as source, which would be checked by this project's rules.
-declare module 'expo/src/Expo.fx';
+// Stands for a module of the toolkit that is published as source: see tsconfig.web.json.
+export {};
