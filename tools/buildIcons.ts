@@ -13,7 +13,6 @@ import {IconsCatalog} from '../src/common/IconsCatalog';
 import {ICON_FONT, iconGlyphs, type LogoShape, logoGlyphs} from '../src/ui/controls/glyphNames';
 
 const root = join(__dirname, '..');
-const packages = join(root, 'node_modules');
 const target = process.argv[2] ?? root;
 
 const GRID = 24;
@@ -22,13 +21,14 @@ const UNITS = 960;
 const PICTURE_SCALE = 4;
 
 /** Where the drawings of each set lie. */
-const SETS: Record<string, (name: string) => string> = {
-  mdi: name => join(packages, '@mdi/svg/svg', `${name}.svg`),
-  ms: name => join(packages, '@material-symbols/svg-400/outlined', `${name}.svg`),
-  ph: name => join(packages, '@phosphor-icons/core/assets', `${name}.svg`),
-  own: name => join(root, 'assets/icons', `${name}.svg`),
-  logo: name => join(root, 'assets/logos', `${name}.svg`),
+const SETS: Record<string, string> = {
+  mdi: join(require.resolve('@mdi/svg/package.json'), '../svg'),
+  ms: join(require.resolve('@material-symbols/svg-400/package.json'), '../outlined'),
+  ph: join(require.resolve('@phosphor-icons/core'), '../../assets'),
+  own: join(root, 'assets/icons'),
+  logo: join(root, 'assets/logos'),
 };
+const FLAGS = join(require.resolve('flag-icons/package.json'), '../flags/4x3');
 
 const logos: Record<LogoShape, string> = {
   facebook: 'ph:fill/facebook-logo-fill',
@@ -52,7 +52,7 @@ const writeFile = (path: string, content: Uint8Array) => {
 /** The drawing on a grid of its own height: the sets use different ones. */
 const read = (drawing: string) => {
   const [set = '', name = ''] = drawing.split(':');
-  const svg = readFileSync(SETS[set]?.(name) ?? '', 'utf8');
+  const svg = readFileSync(join(SETS[set] ?? '', `${name}.svg`), 'utf8');
   const [x = 0, y = 0, width = 0, height = 0] = (/viewBox="([^"]+)"/.exec(svg)?.[1] ?? '')
     .split(' ')
     .map(Number);
@@ -116,7 +116,7 @@ const buildPictures = () => {
     [FlagCatalog.UnitedKingdom]: 'gb',
   };
   for (const [name, country] of Object.entries(flags))
-    drawPicture(join(packages, 'flag-icons/flags/4x3', `${country}.svg`), `flags/${name}.png`, 24);
+    drawPicture(join(FLAGS, `${country}.svg`), `flags/${name}.png`, 24);
 };
 
 buildIconFont();

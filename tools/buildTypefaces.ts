@@ -9,28 +9,28 @@ const root = join(__dirname, '..');
 const TYPEFACES: (Names & {file: string; from: string})[] = [
   {
     file: 'Sohne-Buch',
-    from: 'inter/400Regular/Inter_400Regular.ttf',
+    from: require.resolve('@expo-google-fonts/inter/400Regular/Inter_400Regular.ttf'),
     family: 'Sohne-Buch',
     style: 'Regular',
     postScript: 'Sohne-Buch',
   },
   {
     file: 'Sohne-Halbfett',
-    from: 'inter/600SemiBold/Inter_600SemiBold.ttf',
+    from: require.resolve('@expo-google-fonts/inter/600SemiBold/Inter_600SemiBold.ttf'),
     family: 'Sohne-Halbfett',
     style: 'SemiBold',
     postScript: 'Sohne-Halbfett',
   },
   {
     file: 'Nexa-Regular',
-    from: 'outfit/400Regular/Outfit_400Regular.ttf',
+    from: require.resolve('@expo-google-fonts/outfit/400Regular/Outfit_400Regular.ttf'),
     family: 'Nexa-Regular',
     style: 'Regular',
     postScript: 'Nexa-Regular',
   },
   {
     file: 'Nexa-ExtraBold',
-    from: 'outfit/800ExtraBold/Outfit_800ExtraBold.ttf',
+    from: require.resolve('@expo-google-fonts/outfit/800ExtraBold/Outfit_800ExtraBold.ttf'),
     family: 'Nexa-Regular',
     style: 'ExtraBold',
     postScript: 'Nexa-ExtraBold',
@@ -64,7 +64,7 @@ const preserveNameIds = [0, 13, 14];
 
 const build = async () => {
   for (const {file, from, ...names} of TYPEFACES) {
-    const typeface = readFileSync(join(root, 'node_modules/@expo-google-fonts', from));
+    const typeface = readFileSync(from);
     const forPhones = await subsetFont(typeface, characters, {targetFormat: 'sfnt', preserveNameIds});
     writeFileSync(join(root, 'assets/fonts', `${file}.ttf`), renameTypeface(forPhones, names));
     const forBrowsers = await subsetFont(typeface, characters, {targetFormat: 'woff2', preserveNameIds});

@@ -11,7 +11,7 @@ type ThemeContextValue = {
 const createThemeOf = ({color, spacing, shadow, radius, typography}: ThemeVariants) =>
   createTheme(color, spacing, shadow, radius, typography);
 
-export const ThemeContextV2 = createContext<ThemeContextValue>({
+const ThemeContextV2 = createContext<ThemeContextValue>({
   theme: createThemeOf(defaultThemeVariants),
   setThemeVariants: () => {},
 });

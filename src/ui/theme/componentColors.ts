@@ -2,7 +2,7 @@ import type {SemanticColors} from './semanticColors';
 
 const TRANSPARENT = 'transparent';
 
-export const getComponentButtonColors = ({surface, text, border, icon}: SemanticColors) => ({
+const getComponentButtonColors = ({surface, text, border, icon}: SemanticColors) => ({
   surface: {
     primary: {
       default: surface.product.fuchsia,
@@ -69,7 +69,7 @@ export const getComponentButtonColors = ({surface, text, border, icon}: Semantic
   },
 });
 
-export const getComponentTextInputColors = ({surface, text, border, icon}: SemanticColors) => ({
+const getComponentTextInputColors = ({surface, text, border, icon}: SemanticColors) => ({
   surface: {surface: surface.neutral.primary, disabled: surface.neutral.secondary},
   text: {
     input: {
@@ -103,9 +103,9 @@ export const getComponentTextInputColors = ({surface, text, border, icon}: Seman
 });
 
 /** A dropdown looks like a text field. */
-export const getComponentDropdownColors = getComponentTextInputColors;
+const getComponentDropdownColors = getComponentTextInputColors;
 
-export const getComponentSeatColors = ({surface, text}: SemanticColors) => ({
+const getComponentSeatColors = ({surface, text}: SemanticColors) => ({
   firstRow: {
     surface: {
       default: surface.product.navySubtle,

@@ -35,7 +35,7 @@ export const TextSytles: Record<TextPresetsEnum, TextStyle> = {
 };
 
 /** Android names each weight, iOS the family. */
-export const getPlatformSpecificFontFamily = (isSemiBold: boolean): TextStyle =>
+const getPlatformSpecificFontFamily = (isSemiBold: boolean): TextStyle =>
   getOperatingSystem() === 'android'
     ? {fontFamily: isSemiBold ? 'nexa_extra_bold' : 'nexa_regular'}
     : {fontFamily: 'Nexa-Regular', fontWeight: isSemiBold ? '800' : '400'};

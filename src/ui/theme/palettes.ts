@@ -89,7 +89,7 @@ const darkNeutralColors: typeof defaultNeutralColors = {
   black: '#000000',
 };
 
-export const defaultSystemColors = {
+const defaultSystemColors = {
   green: {color50: '#E7F3EE', color100: '#AFD9C5', color600: '#047C42', color900: '#02391E'},
   blue: {
     color50: '#E7F0FE',
@@ -125,7 +125,7 @@ const createOpacities = (channels: string) => {
   };
 };
 
-export const defaultAlphaColors = {
+const defaultAlphaColors = {
   white: createOpacities('255, 255, 255'),
   black: createOpacities('0, 0, 0'),
   neutral900: {

@@ -1,6 +1,6 @@
 import type {PrimitiveColors} from './palettes';
 
-export const getSemanticTextColors = ({
+const getSemanticTextColors = ({
   productColors: product,
   neutralColors: neutral,
   alphaColors: alpha,
@@ -38,12 +38,12 @@ export const getSemanticTextColors = ({
   alpha: {white50: alpha.white.color50, white70: alpha.white.color70},
 });
 
-export const getSemanticCanvasColors = ({neutralColors: neutral}: PrimitiveColors) => ({
+const getSemanticCanvasColors = ({neutralColors: neutral}: PrimitiveColors) => ({
   primary: neutral.white,
   secondary: neutral.color100,
 });
 
-export const getSemanticSurfaceColors = ({
+const getSemanticSurfaceColors = ({
   productColors: product,
   neutralColors: neutral,
   alphaColors: alpha,
@@ -85,7 +85,7 @@ export const getSemanticSurfaceColors = ({
   },
 });
 
-export const getSemanticIconColors = ({
+const getSemanticIconColors = ({
   productColors: product,
   neutralColors: neutral,
   alphaColors: alpha,
@@ -116,7 +116,7 @@ export const getSemanticIconColors = ({
   alpha: {black30: alpha.black.color30, black50: alpha.black.color50},
 });
 
-export const getSemanticBorderColors = ({
+const getSemanticBorderColors = ({
   productColors: product,
   neutralColors: neutral,
   systemColors: system,

@@ -21,7 +21,7 @@ export type ShadowLayer = {
 
 type Shadows = Record<ShadowPresetsEnum, ShadowLayer[]>;
 
-export const createDefaultShadows = ({neutralColors}: PrimitiveColors): Shadows => {
+const createDefaultShadows = ({neutralColors}: PrimitiveColors): Shadows => {
   const isAndroid = getOperatingSystem() === 'android';
   const dark = neutralColors.color900;
   // Android draws large shadows stronger than the opacity says.
@@ -44,9 +44,7 @@ export const createDefaultShadows = ({neutralColors}: PrimitiveColors): Shadows 
   };
 };
 
-export const createSharpShadows = createDefaultShadows;
-
 export const shadowFactories = {
   [ThemeShadowScheme.default]: createDefaultShadows,
-  [ThemeShadowScheme.sharp]: createSharpShadows,
+  [ThemeShadowScheme.sharp]: createDefaultShadows,
 };
