@@ -1,4 +1,116 @@
-import type {PropsWithChildren} from 'react';
+import {useNavigation} from '@react-navigation/native';
+import {createContext, type PropsWithChildren, useContext, useEffect, useMemo} from 'react';
+import {analyticsEvents} from '../analytics/useAnalyticsEvents';
+import {convertDateToSpecificFormat, getDate} from '../common/dates';
+import {EMPTY_STRING, MIDDLE_DASH} from '../common/general';
+import {BOTTOM_TAB_PATHS, MAIN_PATHS, SUBROUTED_MAIN_PATHS} from '../common/routeNames';
+import {getBookingConfirmationData} from '../content/pages/bookingConfirmation';
+import {goTo} from '../core/navigation/goTo';
+import {HTTPHeaders} from '../core/net/httpConstants';
+import {getAccessToken} from '../core/net/tokenAccess';
+import {useAppDispatch, useAppSelector} from '../core/store/hooks';
+import {useBooking, type WebBasedBookingParams} from './useBooking';
 
-/** Hands a flight search over to the web shop. */
-export const WebBasedBookingWrapper = ({children}: PropsWithChildren) => children;
+export const CONTEXT_ERRORS = {
+  WEB_BASED_BOOKING: 'useWebBasedBookingContext must be used within a WebBasedBookingWrapper',
+} as const;
+
+type WebBasedBooking = {
+  /** Opens the web shop of the airline on a search. */
+  startWebBasedBookingFlow: (search: WebBasedBookingParams) => void;
+};
+
+const WebBasedBookingContext = createContext<WebBasedBooking | undefined>(undefined);
+
+export const useWebBasedBookingContext = () => {
+  const context = useContext(WebBasedBookingContext);
+  if (!context) throw new Error(CONTEXT_ERRORS.WEB_BASED_BOOKING);
+  return context;
+};
+
+const reportSearch = ({
+  departurePortCode,
+  arrivalPortCode,
+  departureDate,
+  returnDate,
+  isRoundTrip,
+  passengerCounts,
+}: WebBasedBookingParams) => {
+  const dates = isRoundTrip ? [departureDate, returnDate] : [departureDate];
+  const [outboundDate = EMPTY_STRING, inboundDate = EMPTY_STRING] = dates.map(date =>
+    convertDateToSpecificFormat(date),
+  );
+  analyticsEvents.bookingFlightSearchEvent(
+    passengerCounts,
+    {
+      queryDate: dates.map(getDate).join(MIDDLE_DASH),
+      arrivalStation: arrivalPortCode,
+      departureStation: departurePortCode,
+    },
+    false,
+    false,
+    {booking_type: isRoundTrip ? 'Return' : 'One-Way'},
+    outboundDate,
+    inboundDate,
+  );
+};
+
+/** What lies in it can hand a flight search over to the web shop; a booking made there ends on the success page. */
+export const WebBasedBookingWrapper = ({children}: PropsWithChildren) => {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const {getQueryString, createFlightSearchURL, isPaymentSuccessURLMatched} = useBooking();
+  const isLoggedIn = useAppSelector(({auth}) => auth.tokens.isLoggedIn);
+  const languageTag = useAppSelector(({localization}) => localization.locale.data.languageTag);
+  const {imageUrl, dialog} = useAppSelector(({kontentAI}) => kontentAI.bookingConfirmation.data);
+
+  useEffect(() => {
+    dispatch(getBookingConfirmationData());
+  }, [dispatch]);
+
+  const context = useMemo((): WebBasedBooking => {
+    const goToTab = (screen: (typeof BOTTOM_TAB_PATHS)[keyof typeof BOTTOM_TAB_PATHS]) =>
+      goTo(navigation, SUBROUTED_MAIN_PATHS.MAIN, {screen});
+    const onUrlChange = (url: string) => {
+      if (!isPaymentSuccessURLMatched(url)) return;
+      goToTab(BOTTOM_TAB_PATHS.BOOKING_ENTRY);
+      goTo(navigation, MAIN_PATHS.COMMON_SUCCESS, {
+        header: dialog.title,
+        title: dialog.title,
+        details: dialog.text,
+        imageUrl,
+        primaryButtonConfig: {
+          label: dialog.primaryButtonText,
+          onPress: () => goToTab(BOTTOM_TAB_PATHS.MANAGE_BOOKING_ENTRY),
+        },
+        secondaryButtonConfig: {
+          label: dialog.secondaryButtonText,
+          onPress: () => goToTab(BOTTOM_TAB_PATHS.HOME),
+        },
+      });
+    };
+    const openShop = async (url: string) => {
+      const token = isLoggedIn ? await getAccessToken() : undefined;
+      const header = token ? {[HTTPHeaders.AUTHORIZATION]: `Bearer ${token}`} : undefined;
+      goTo(navigation, MAIN_PATHS.WEB_VIEW, {url, title: EMPTY_STRING, header, onUrlChange});
+    };
+    return {
+      startWebBasedBookingFlow: search => {
+        // First, or it would belong to the browser's screen.
+        reportSearch(search);
+        openShop(createFlightSearchURL(languageTag, getQueryString(search), isLoggedIn));
+      },
+    };
+  }, [
+    navigation,
+    isLoggedIn,
+    languageTag,
+    imageUrl,
+    dialog,
+    getQueryString,
+    createFlightSearchURL,
+    isPaymentSuccessURLMatched,
+  ]);
+
+  return <WebBasedBookingContext.Provider value={context}>{children}</WebBasedBookingContext.Provider>;
+};

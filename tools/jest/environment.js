@@ -17,6 +17,12 @@ module.exports = class extends JsdomEnvironment {
       structuredClone,
     });
     this.global.Element.prototype.animate ??= () => ({cancel: () => {}});
+    // Nothing here has a size that could change.
+    this.global.ResizeObserver ??= class {
+      observe() {}
+      unobserve() {}
+      disconnect() {}
+    };
     // Requests then go through `fetch`, which a test can answer.
     delete this.global.XMLHttpRequest;
   }

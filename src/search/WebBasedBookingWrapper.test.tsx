@@ -1,0 +1,153 @@
+import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
+import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
+import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import {act, render, waitFor} from '@testing-library/react';
+import {Provider} from 'react-redux';
+import {playSandbox} from '../../tools/jest/playSandbox';
+import {reportEventsTo} from '../analytics/useAnalyticsEvents';
+import {getLocaleOfTag} from '../common/localeTags';
+import type {RootParamList, WebViewParams} from '../core/navigation/RootParamList';
+import {setLocale} from '../core/store/localizationSlice';
+import {useBooking, type WebBasedBookingParams} from './useBooking';
+import {useWebBasedBookingContext, WebBasedBookingWrapper} from './WebBasedBookingWrapper';
+
+const roundTrip: WebBasedBookingParams = {
+  departurePortCode: 'AMS',
+  arrivalPortCode: 'FAO',
+  departureDate: '2027-03-07',
+  returnDate: '2027-03-14',
+  isRoundTrip: true,
+  passengerCounts: {adultCount: 2, childCount: 1, infantCount: 0},
+};
+const oneWay = {...roundTrip, returnDate: '', isRoundTrip: false};
+const query = '&ds=AMS&as=FAO&r=true&od=07&om=03&oy=2027&id=14&im=03&iy=2027&ap=2&cp=1&ip=0';
+
+type SuccessParams = Record<'header' | 'title' | 'details' | 'imageUrl', string> &
+  Record<'primaryButtonConfig' | 'secondaryButtonConfig', {label: string; onPress: () => void}>;
+
+const Stack = createNativeStackNavigator();
+const Tab = createBottomTabNavigator();
+const Nothing = () => null;
+
+let startSearch: (params: WebBasedBookingParams) => void;
+const Search = () => {
+  startSearch = useWebBasedBookingContext().startWebBasedBookingFlow;
+  return null;
+};
+const SearchTab = () => (
+  <WebBasedBookingWrapper>
+    <Search />
+  </WebBasedBookingWrapper>
+);
+const Tabs = () => (
+  <Tab.Navigator initialRouteName="booking-entry">
+    <Tab.Screen name="home" component={Nothing} />
+    <Tab.Screen name="booking-entry" component={SearchTab} />
+    <Tab.Screen name="manage-booking-entry" component={Nothing} />
+  </Tab.Navigator>
+);
+
+/** The search tab in an app whose other screens are empty. */
+const openSearch = async (languageTag: string, personId?: string) => {
+  const {store, signIn} = playSandbox();
+  store.dispatch(setLocale(getLocaleOfTag(languageTag)));
+  if (personId) await signIn(personId);
+  const navigation = createNavigationContainerRef<RootParamList>();
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator>
+          <Stack.Screen name="main" component={Tabs} />
+          <Stack.Screen name="web-view" component={Nothing} />
+          <Stack.Screen name="common-success" component={Nothing} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await waitFor(() => expect(store.getState().kontentAI.bookingConfirmation.data.dialog.title).not.toBe(''));
+  return {
+    store,
+    getScreen: () => navigation.getCurrentRoute()?.name,
+    getScreens: () => navigation.getRootState()?.routes.map(({name}) => name),
+    getSuccessParams: () => navigation.getCurrentRoute()?.params as SuccessParams,
+    search: async (params: WebBasedBookingParams): Promise<WebViewParams> => {
+      act(() => startSearch(params));
+      await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('web-view'));
+      return navigation.getCurrentRoute()?.params ?? {};
+    },
+  };
+};
+
+const reported: unknown[] = [];
+beforeEach(() => {
+  reported.length = 0;
+  // Of callbacks in the parameters of a route, by which screens answer each other here.
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  reportEventsTo((name, args) => reported.push([name, ...args]));
+});
+
+test('a guest searches in plain words and without a token', async () => {
+  const {search} = await openSearch('en-FR');
+  const {url, title, header} = await search(roundTrip);
+  expect(url).toBe(`http://sandbox/en-EU/shop/flights?source=app${query}`);
+  expect({title, header}).toEqual({title: '', header: undefined});
+  expect(reported).toEqual([
+    [
+      'bookingFlightSearchEvent',
+      roundTrip.passengerCounts,
+      {queryDate: '7-14', arrivalStation: 'FAO', departureStation: 'AMS'},
+      false,
+      false,
+      {booking_type: 'Return'},
+      '07 Mar 2027',
+      '14 Mar 2027',
+    ],
+  ]);
+});
+
+test('who is signed in brings the token, and the search as one encoded path', async () => {
+  const {search, store} = await openSearch('nl-BE', 'sanne.devries');
+  const {url, header} = await search(oneWay);
+  const [logInPage, path = ''] = url?.split('redirectPath=') ?? [];
+  expect(logInPage).toBe('http://sandbox/nl-BE/login?');
+  expect(path).toMatch(/^%2Fnl-BE%2F[^/?&=]+$/);
+  expect(decodeURIComponent(path)).toMatch(
+    /shop\/flights\?source=app&ds=AMS&as=FAO&r=false&od=07&om=03&oy=2027&ap=2&cp=1&ip=0$/,
+  );
+  const {token} = store.getState().auth.tokens.private.withLogin.data.access;
+  expect(header).toEqual({Authorization: `Bearer ${token}`});
+  expect(reported).toMatchObject([
+    [{}, {}, {queryDate: '7'}, false, false, {booking_type: 'One-Way'}, '07 Mar 2027', ''],
+  ]);
+});
+
+test('a booking made in the shop ends on the success page, above the search', async () => {
+  const {search, getScreen, getScreens, getSuccessParams} = await openSearch('fr-BE');
+  const {onUrlChange} = await search(oneWay);
+  act(() => onUrlChange?.('http://sandbox/fr-BE/shop/book-a-flight/flights/search/'));
+  expect(getScreen()).toBe('web-view');
+  act(() => onUrlChange?.('http://sandbox/my-korbelund/fr-be/booking-confirmation?reference=AB12CD'));
+  expect(getScreens()).toEqual(['main', 'common-success']);
+  const {header, title, details, imageUrl, primaryButtonConfig, secondaryButtonConfig} = getSuccessParams();
+  expect(header).toBe(title);
+  for (const text of [title, details, imageUrl, primaryButtonConfig.label, secondaryButtonConfig.label])
+    expect(text).not.toBe('');
+  act(secondaryButtonConfig.onPress);
+  expect(getScreen()).toBe('home');
+  act(primaryButtonConfig.onPress);
+  expect(getScreen()).toBe('manage-booking-entry');
+  expect(getScreens()).toEqual(['main']);
+});
+
+test.each([
+  ['https://site/nl/boek-een-vlucht/betalingen/bevestig/AB12CD', true],
+  ['https://site/my-korbelund/pt-pt/booking-confirmation?id=1', true],
+  ['https://site/nl-nl/my-korbelund/booking-confirmation', false],
+])('%s confirms a booking: %s', (url, isConfirmed) => {
+  expect(useBooking().isPaymentSuccessURLMatched(url)).toBe(isConfirmed);
+});
+
+test('a search outside of the wrapper is a fault of the program', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  expect(() => render(<Search />)).toThrow('useWebBasedBookingContext must be used within');
+});

@@ -1,0 +1,77 @@
+import {EnvironmentKey, getEnvironmentValue} from '../common/environment';
+import {ALL_LANGUAGE_REGION, DEFAULT_LANGUAGE_CODE} from '../common/localeTags';
+import type {PassengerCounts} from '../common/passengerCounts';
+
+/** Dates as "yyyy-MM-dd"; one way has an empty return date. */
+export type WebBasedBookingParams = {
+  departurePortCode: string;
+  arrivalPortCode: string;
+  departureDate: string;
+  returnDate: string;
+  isRoundTrip: boolean;
+  passengerCounts: PassengerCounts;
+};
+
+/** An address of the web shop that holds one of these is that of a booking that was made and paid. */
+const CONFIRMATION_PATHS = [
+  '/book-a-flight/payments/confirm/',
+  '/reservez-un-vol/paiements/confirmer/',
+  '/boek-een-vlucht/betalingen/bevestig/',
+  '/book-a-flight/flights/confirm/',
+  '/reservez-un-vol/vols/confirmer/',
+  '/boek-een-vlucht/vluchten/bevestig/',
+  ...[
+    'en-nl',
+    'nl-nl',
+    'nl-be',
+    'fr-fr',
+    'fr-be',
+    'en-eu',
+    'en-uk',
+    'en-fr',
+    'es-es',
+    'it-it',
+    'de-de',
+    'pt-pt',
+  ].map(locale => `/my-korbelund/${locale}/booking-confirmation`),
+];
+
+const LOCALE = '<locale>';
+const REDIRECT = 'redirectPath=';
+
+const getDateQuery = (bound: 'o' | 'i', date: string) => {
+  const [year, month, day] = date.split('-');
+  return `&${bound}d=${day}&${bound}m=${month}&${bound}y=${year}`;
+};
+
+const booking = {
+  getQueryString: ({
+    departurePortCode,
+    arrivalPortCode,
+    departureDate,
+    returnDate,
+    isRoundTrip,
+    passengerCounts: {adultCount, childCount, infantCount},
+  }: WebBasedBookingParams) =>
+    [
+      `&ds=${departurePortCode}&as=${arrivalPortCode}&r=${isRoundTrip}`,
+      getDateQuery('o', departureDate),
+      isRoundTrip ? getDateQuery('i', returnDate) : '',
+      `&ap=${adultCount}&cp=${childCount}&ip=${infantCount}`,
+    ].join(''),
+
+  /** Who is signed in comes to the search by way of the log-in page, which gets it as one encoded path. */
+  createFlightSearchURL: (languageTag: string | undefined, query: string, isLoggedIn: boolean) => {
+    const {SEARCH_FLIGHTS_URL_LOGGED_IN, SEARCH_FLIGHTS_URL} = EnvironmentKey;
+    const template = getEnvironmentValue(isLoggedIn ? SEARCH_FLIGHTS_URL_LOGGED_IN : SEARCH_FLIGHTS_URL);
+    const isSold = languageTag && languageTag !== ALL_LANGUAGE_REGION.en_FR;
+    const url = `${template}${query}`.replaceAll(LOCALE, isSold ? languageTag : DEFAULT_LANGUAGE_CODE);
+    const path = url.indexOf(REDIRECT) + REDIRECT.length;
+    return isLoggedIn ? url.slice(0, path) + encodeURIComponent(`/${url.slice(path)}`) : url;
+  },
+
+  isPaymentSuccessURLMatched: (url: string) => CONFIRMATION_PATHS.some(path => url.includes(path)),
+};
+
+/** The rules of a flight search: pure functions, always the same ones. */
+export const useBooking = () => booking;
