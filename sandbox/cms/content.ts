@@ -1,8 +1,11 @@
 import {account} from './content/account';
 import {appStatus} from './content/appStatus';
+import {bookingLabels} from './content/bookingLabels';
 import {consent} from './content/consent';
 import {everywhere} from './content/everywhere';
+import {flightChange} from './content/flightChange';
 import {home} from './content/home';
+import {lounges} from './content/lounges';
 import {more} from './content/more';
 import {network} from './content/network';
 import {news} from './content/news';
@@ -22,6 +25,9 @@ export const content: Item[] = [
   ...home,
   ...recommendations,
   ...search,
+  ...bookingLabels,
+  ...flightChange,
+  ...lounges,
   ...more,
   ...news,
 ];

@@ -61,3 +61,21 @@ export const INITIAL_ALERT_KONTENT_AI_TYPES: AlertKontentAITypes = {
   hyperlinkText: EMPTY_STRING,
   hyperLinkUrl: EMPTY_STRING,
 };
+
+/** One kind of product on the page of a booking, such as seats. */
+export type SSRInfoAreaKontentProps = {
+  title: string;
+  productNotSelected: string;
+  productSelectedText: string;
+  description?: string;
+  defaultProductText?: string;
+  buttonLabel?: string;
+  badgeText?: string;
+  babyLabel?: string;
+};
+
+export const INITIAL_SSR_INFO_AREA_KONTENT_PROPS: SSRInfoAreaKontentProps = {
+  title: EMPTY_STRING,
+  productNotSelected: EMPTY_STRING,
+  productSelectedText: EMPTY_STRING,
+};

@@ -5,6 +5,7 @@ import {
   convertMultipleChoiceElementToDTO,
   convertTextElementToDTO,
   DEFAULT_KONTENT_AI_TEXT_VALUE,
+  getFirstEntry,
 } from './elementReaders';
 
 /**
@@ -75,9 +76,21 @@ export const plainText = <Codename extends string>(codename: Codename) =>
 export const html = <Codename extends string>(codename: Codename) =>
   element<'html'>()(codename, DEFAULT_KONTENT_AI_TEXT_VALUE, convertIconElementToDTO);
 
+/** For HTML that counts as missing when there are only blanks. */
+export const trimmedHtml = <Codename extends string>(codename: Codename) =>
+  element<'html'>()(codename, DEFAULT_KONTENT_AI_TEXT_VALUE, convertTextElementToDTO);
+
 /** The codename of the first chosen option. */
 export const choice = <Codename extends string>(codename: Codename) =>
   element<'choice'>()(codename, DEFAULT_KONTENT_AI_TEXT_VALUE, convertMultipleChoiceElementToDTO);
+
+/** The name of the first chosen option. */
+export const choiceName = <Codename extends string>(codename: Codename) =>
+  element<'choice'>()(
+    codename,
+    DEFAULT_KONTENT_AI_TEXT_VALUE,
+    found => getFirstEntry(found)?.name ?? DEFAULT_KONTENT_AI_TEXT_VALUE,
+  );
 
 /** An ISO text, absent without a date. */
 export const date = <Codename extends string>(codename: Codename) =>
@@ -165,7 +178,7 @@ export const itemCodename: Field<string> = {
 };
 
 /** Not from the CMS. */
-export const constant = (value: string): Field<string> => ({
+export const constant = <Value>(value: Value): Field<Value> => ({
   initial: value,
   read: () => value,
 });
@@ -176,6 +189,15 @@ export const converted = <Value, Elements, Result>(
   initial: Result,
   convert: (value: Value) => Result,
 ): Field<Result, Elements> => ({initial, read: item => convert(field.read(item))});
+
+/** The default of the whole record, unless an item is linked. */
+export const whenLinked = <Value, Elements>(
+  codename: string,
+  {initial, read}: Field<Value, Elements>,
+): Field<Value, Elements> => ({
+  initial,
+  read: item => (getElement(item, codename)?.linkedItems?.length ? read(item) : initial),
+});
 
 /** Reads a record where there may be no item. */
 export const orInitial =

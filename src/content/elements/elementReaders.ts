@@ -13,7 +13,7 @@ export const convertIconElementToDTO = (element?: KontentAIElement) =>
 export const convertTextElementToDTO = (element?: KontentAIElement) =>
   convertIconElementToDTO(element).trim();
 
-const getFirstEntry = (element?: KontentAIElement): KontentAIEntry | undefined => {
+export const getFirstEntry = (element?: KontentAIElement): KontentAIEntry | undefined => {
   const [entry] = Array.isArray(element?.value) ? element.value : [];
   return typeof entry === 'object' ? entry : undefined;
 };

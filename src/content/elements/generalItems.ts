@@ -3,6 +3,8 @@ import {type IconName, IconsCatalog} from '../../common/IconsCatalog';
 import {
   type GeneralInformationModalKontentProps,
   INITIAL_GENERAL_INFORMATION_MODAL_KONTENT_PROPS,
+  INITIAL_STATE_BANNER_PROPS,
+  type StateBannerKontentProps,
 } from './componentTexts';
 import {
   type Content,
@@ -20,6 +22,8 @@ import {
   text,
 } from './contentRecord';
 
+export const DIALOG_IMAGE_SIZE = {width: 520, height: 500};
+
 /** A dialog as some pages show it, without its picture. */
 export const dialogTexts = contentRecord({
   icon: required(plainText('dialog_icon')),
@@ -31,7 +35,7 @@ export const dialogTexts = contentRecord({
   secondaryButtonIcon: text('dialog_secondary_button_icon'),
 });
 export const generalDialog = extended(dialogTexts, {
-  image: image('general_dialog_image', {width: 520, height: 500}),
+  image: image('general_dialog_image', DIALOG_IMAGE_SIZE),
 });
 export type GeneralDialogDTO = Content<typeof generalDialog>;
 export const INITIAL_GENERAL_DIALOG_DTO = generalDialog.initial;
@@ -77,6 +81,29 @@ export const asModal = <Elements>(
       firstButtonLabel: from.primaryButtonText,
       secondButtonLabel: from.secondaryButtonText,
       iconName: getIcon?.(from),
+    }),
+  );
+
+type Buttons = Partial<
+  Record<'firstButtonLabel' | 'secondButtonLabel', 'primaryButtonText' | 'secondaryButtonText'>
+>;
+
+/** What a state banner shows of a dialog. */
+export const asStateBanner = <Elements>(
+  dialog: Field<GeneralDialogDTO, Elements>,
+  {firstButtonLabel, secondButtonLabel}: Buttons = {
+    firstButtonLabel: 'primaryButtonText',
+    secondButtonLabel: 'secondaryButtonText',
+  },
+) =>
+  converted(
+    dialog,
+    INITIAL_STATE_BANNER_PROPS,
+    (from): StateBannerKontentProps => ({
+      title: from.title,
+      desc: from.text,
+      firstButtonLabel: firstButtonLabel ? from[firstButtonLabel] : EMPTY_STRING,
+      secondButtonLabel: secondButtonLabel ? from[secondButtonLabel] : EMPTY_STRING,
     }),
   );
 

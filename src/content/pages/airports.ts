@@ -1,4 +1,5 @@
 import type {KontentAIContentItem} from '../access/contentItem';
+import {askForElements} from '../access/singleQuestion';
 import {type Content, contentRecord, linked, text} from '../elements/contentRecord';
 import {contentOperation} from './contentOperation';
 
@@ -21,12 +22,11 @@ export const getAirportsFromKontentAI = contentOperation(
 /** The name of one airport, or nothing for a code that none has. */
 export const getDestinationsAirports = contentOperation(
   'getDestinationsAirports',
-  async ({airportsKontentAIRepository: repository}, languageTag, code: string) => {
+  async ({airportsKontentAIRepository}, languageTag, code: string) => {
     if (!code) return undefined;
-    const elements = repository.getElements();
-    repository.setElements(['code', 'name']);
-    const answer = repository.getItems({languageTag, equalsFilter: {key: 'code', value: code}});
-    repository.setElements(elements);
-    return convertAirportsToDTO(await answer)[0];
+    const airports = await askForElements(airportsKontentAIRepository, ['code', 'name'], repository =>
+      repository.getItems({languageTag, equalsFilter: {key: 'code', value: code}}),
+    );
+    return convertAirportsToDTO(airports)[0];
   },
 );

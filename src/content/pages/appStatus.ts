@@ -10,7 +10,7 @@ export const updateAppVersion = contentRecord({
 });
 export type UpdateAppVersionDTO = Content<typeof updateAppVersion>;
 export const INITIAL_UPDATE_APP_VERSION_DTO = updateAppVersion.initial;
-export const convertUpdateAppVersionToDTO = updateAppVersion.read;
+const convertUpdateAppVersionToDTO = updateAppVersion.read;
 export const getUpdateAppVersionData = pageOperation(
   'getUpdateAppData',
   'updateAppVersionKontentAIRepository',
@@ -27,7 +27,7 @@ export const maintenance = contentRecord({
 });
 export type MaintenanceDTO = Content<typeof maintenance>;
 export const INITIAL_MAINTENANCE_DTO = maintenance.initial;
-export const convertMaintenanceToDTO = maintenance.read;
+const convertMaintenanceToDTO = maintenance.read;
 export const getMaintenanceData = pageOperation(
   'getMaintenanceData',
   'maintenancePageKontentAIRepository',

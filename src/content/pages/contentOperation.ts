@@ -41,7 +41,7 @@ export const contentOperation = <Data, Argument = void>(
     },
   );
 
-type RepositoryName = {
+export type RepositoryName = {
   [Name in keyof StoreRepositories]: StoreRepositories[Name] extends BaseKontentAIRepository ? Name : never;
 }[keyof StoreRepositories];
 
@@ -63,18 +63,33 @@ export const withoutNews = <Page>({initial}: Field<Page>): WithNews<Page> => ({
   generalNewsItems: [],
 });
 
+type Area = keyof typeof projectModel.taxonomies.mobile_app_area.terms;
+
+export const getGeneralNewsItemsFromKontentAI = async (
+  languageTag: string,
+  area: Area,
+  repository: BaseKontentAIRepository,
+) =>
+  convertGeneralNewsItemsToDTO(
+    await repository.getItems({
+      languageTag,
+      containsFilter: {key: 'news_item_mobile_app_area', values: [area]},
+    }),
+  );
+
 /** For a page whose tab has news of its own. */
 export const pageWithNewsOperation = <Page>(
   name: string,
   repository: RepositoryName,
   convert: (item: KontentAIContentItem) => Page,
-  area: keyof typeof projectModel.taxonomies.mobile_app_area.terms,
+  area: Area,
 ) =>
   contentOperation<WithNews<Page>>(name, async (repositories, languageTag) => {
     const item = await repositories[repository].getItem(languageTag);
-    const news = await repositories.generalNewsItemsKontentAIRepository.getItems({
+    const generalNewsItems = await getGeneralNewsItemsFromKontentAI(
       languageTag,
-      containsFilter: {key: 'news_item_mobile_app_area', values: [area]},
-    });
-    return {...convert(item), generalNewsItems: convertGeneralNewsItemsToDTO(news)};
+      area,
+      repositories.generalNewsItemsKontentAIRepository,
+    );
+    return {...convert(item), generalNewsItems};
   });

@@ -14,7 +14,7 @@ export const generalLabels = contentRecord({
 });
 export type GeneralLabelsDTO = Content<typeof generalLabels>;
 export const INITIAL_GENERAL_LABELS_DTO = generalLabels.initial;
-export const convertGeneralLabelsToDTO = generalLabels.read;
+const convertGeneralLabelsToDTO = generalLabels.read;
 export const getGeneralLabelsData = pageOperation(
   'getGeneralLabelsData',
   'generalLabelsKontentAIRepository',
@@ -44,7 +44,7 @@ export const disruptionBannersAccessibilityLabels = contentRecord({
 export type DisruptionBannersAccessibilityLabelsDTO = Content<typeof disruptionBannersAccessibilityLabels>;
 export const INITIAL_DISRUPTION_BANNERS_ACCESSIBILITY_LABELS_DTO =
   disruptionBannersAccessibilityLabels.initial;
-export const convertDisruptionBannersAccessibilityLabelsToDTO = disruptionBannersAccessibilityLabels.read;
+const convertDisruptionBannersAccessibilityLabelsToDTO = disruptionBannersAccessibilityLabels.read;
 export const getDisruptionBannersAccessibilityLabelsData = pageOperation(
   'getDisruptionBannersAccessibilityLabelsData',
   'disruptionBannersKontentAIRepository',

@@ -1,6 +1,8 @@
 import {createAppAsyncThunk} from '../../core/store/createAppAsyncThunk';
 import {SLICE_NAME} from '../../core/store/sliceNames';
 import {getDisruptionBannersAccessibilityLabelsData, getGeneralLabelsData} from './generalLabels';
+import {getGoShowData} from './goShow';
+import {getBookingLoungeAccessData} from './loungeAccess';
 
 /** Starts to load what many pages share, and waits for none of it. */
 export const getStaticKontentAIModels = createAppAsyncThunk<void, void>(
@@ -8,5 +10,7 @@ export const getStaticKontentAIModels = createAppAsyncThunk<void, void>(
   (_, {dispatch}) => {
     dispatch(getGeneralLabelsData());
     dispatch(getDisruptionBannersAccessibilityLabelsData());
+    dispatch(getGoShowData());
+    dispatch(getBookingLoungeAccessData());
   },
 );

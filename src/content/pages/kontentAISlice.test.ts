@@ -5,6 +5,7 @@ import {KontentAICache} from '../access/KontentAICache';
 import {getMaintenanceData, getUpdateAppVersionData, INITIAL_MAINTENANCE_DTO} from './appStatus';
 import {getStaticKontentAIModels} from './getStaticKontentAIModels';
 import {getLanguagesAndRegionsPageData} from './languagesAndRegions';
+import {getBookingLoungeAccessData} from './loungeAccess';
 import {getMorePageData, INITIAL_MORE_PAGE_DTO} from './morePage';
 
 let app: ReturnType<typeof playSandbox>;
@@ -90,8 +91,47 @@ test('an entry of the More page opens an address, a screen or the feedback form'
   expect(find('rent a car')).toMatchObject({url: expect.stringMatching(/^http/), path: ''});
 });
 
-test('what many pages share is loaded without waiting for it', async () => {
-  await app.store.dispatch(getStaticKontentAIModels());
-  expect(content().generalLabels.isLoading).toBe(true);
-  expect(content().disruptionBannersAccessibilityLabels.isLoading).toBe(true);
+describe('what many pages share', () => {
+  const keys = [
+    'generalLabels',
+    'disruptionBannersAccessibilityLabels',
+    'goShow',
+    'bookingLoungeAccess',
+  ] as const;
+  const areLoaded = () =>
+    new Promise<void>(resolve => {
+      app.store.subscribe(() => keys.every(key => !content()[key].isLoading) && resolve());
+    });
+  const asked = () => app.sent.splice(0).map(({url}) => new URL(url).pathname.split('/').pop());
+
+  test('is loaded at once and not waited for, and each gets the elements that it asked for', async () => {
+    await app.store.dispatch(getStaticKontentAIModels());
+    expect(keys.map(key => content()[key].isLoading)).toEqual([true, true, true, true]);
+    await areLoaded();
+    expect(keys.map(key => content()[key].error)).toEqual([undefined, undefined, undefined, undefined]);
+    const {generalLabels, goShow, bookingLoungeAccess} = content();
+    expect(generalLabels.data.accessibility.back).toBe('Back');
+    expect(goShow.data.priceArea).toEqual({total: 'Total', continue: 'Continue'});
+    expect(goShow.data.successScreen.checkInButton.text).toBe('Check in');
+    expect(bookingLoungeAccess.data.saleLabels.brandedFaresCodeToTitle.ZarikFrance).toBe('Zarik');
+  });
+
+  test('is asked one after the other, and no more after a failure', async () => {
+    await app.store.dispatch(getBookingLoungeAccessData());
+    expect(asked()).toEqual([
+      'booking_lounge_access',
+      'lounge_access___mobile_check_in',
+      'general_labels',
+      'booking_labels',
+      'selection_will_be_discarded',
+      'failed_to_load',
+      'flights',
+    ]);
+    const {data} = content().bookingLoungeAccess;
+    KontentAICache.getInstance().clear();
+    app.world.nextAnswers.push({path: 'items/booking_labels', status: 500, count: 1});
+    await app.store.dispatch(getBookingLoungeAccessData());
+    expect(asked()).toHaveLength(4);
+    expect(content().bookingLoungeAccess).toEqual({data, isLoading: false, error: expect.any(String)});
+  });
 });

@@ -5,7 +5,7 @@ import {contentOperation, pageOperation} from './contentOperation';
 export const languagesAndRegionsPage = contentRecord({header: text('language_switch_header')});
 export type LanguagesAndRegionsPageDTO = Content<typeof languagesAndRegionsPage>;
 export const INITIAL_LANGUAGES_AND_REGIONS_PAGE_DTO = languagesAndRegionsPage.initial;
-export const convertLanguagesAndRegionsPageResponseToDto = languagesAndRegionsPage.read;
+const convertLanguagesAndRegionsPageResponseToDto = languagesAndRegionsPage.read;
 export const getLanguagesAndRegionsPageData = pageOperation(
   'getLanguagesAndRegionsPageData',
   'languagesAndRegionsKontentAIRepository',

@@ -80,7 +80,7 @@ export const morePage = contentRecord({
 });
 export const INITIAL_MORE_PAGE_DTO = withoutNews(morePage);
 export type MorePageDTO = typeof INITIAL_MORE_PAGE_DTO;
-export const convertMorePageResponseToDTO = morePage.read;
+const convertMorePageResponseToDTO = morePage.read;
 export const getMorePageData = pageWithNewsOperation(
   'getMorePageData',
   'morePageKontentAIRepository',

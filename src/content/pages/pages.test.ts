@@ -11,9 +11,11 @@ import {getBookingConfirmationData} from './bookingConfirmation';
 import {getBottomNavigationBarData} from './bottomNavigationBar';
 import {getCookieBannerData} from './cookieBanner';
 import {getDisruptionBannersAccessibilityLabelsData, getGeneralLabelsData} from './generalLabels';
+import {getGoShowData} from './goShow';
 import {getHomepageData} from './homepage';
 import type {KontentAIState} from './kontentAISlice';
 import {getLanguagesAndRegionsPageData, getSupportedLanguagesAndRegions} from './languagesAndRegions';
+import {getBookingLoungeAccessData} from './loungeAccess';
 import {getMainAuthPageData} from './mainAuthPage';
 import {getMorePageData} from './morePage';
 import {getOnboardingPageData} from './onboardingPage';
@@ -73,6 +75,22 @@ const PAGES: Page[] = [
   },
   {key: 'generalLabels', load: getGeneralLabelsData, templates: ['accessibility.stepper']},
   {key: 'disruptionBannersAccessibilityLabels', load: getDisruptionBannersAccessibilityLabelsData},
+  {
+    key: 'bookingLoungeAccess',
+    load: getBookingLoungeAccessData,
+    templates: ['notAvailable', 'saleLabels.includedWithFare'],
+  },
+  {
+    key: 'goShow',
+    load: getGoShowData,
+    templates: [
+      'flightToBeChanged.departureToDestination',
+      'freeFlightist.departureToDestination',
+      'accessibility.currentFlightCard',
+      'accessibility.selectableFlightsTitle',
+      'accessibility.selectableFlightCard',
+    ],
+  },
   {key: 'tokenErrors', load: getTokenErrorsData},
 ];
 
@@ -81,7 +99,7 @@ const PAGES: Page[] = [
  * an address or a screen.
  */
 const MAY_BE_EMPTY =
-  /(ButtonIcon|image|[bB]utton\.(externalUrl|explanation|iconName|iconColor)|secondaryButtonText|secondButtonLabel|url|path|loginInStateBanner\.(title|desc))$/;
+  /(ButtonIcon|image|([bB]utton|Link)\.(externalUrl|explanation|iconName|iconColor)|secondaryButtonText|secondButtonLabel|url|path|loginInStateBanner\.(title|desc))$/;
 
 const getTexts = (value: unknown, path: string[] = []): {path: string; text: string}[] => {
   if (typeof value === 'string') return [{path: path.join('.'), text: value}];

@@ -1,4 +1,5 @@
 import {type IconName, IconsCatalog} from '../../common/IconsCatalog';
+import {askForItem} from '../access/singleQuestion';
 import {
   type Content,
   choice,
@@ -72,16 +73,14 @@ export const convertAncillaryRecommendationToDTO = ancillaryRecommendation.read;
 export const getAncillaryRecommendationData = contentOperation(
   'getAncillaryRecommendationData',
   async (
-    {ancillaryRecommendationKontentAIRepository: repository},
+    {ancillaryRecommendationKontentAIRepository},
     languageTag,
     offers: readonly {contentItemId: string}[],
   ) => {
     const recommendations: AncillaryRecommendationDTO[] = [];
     for (const {contentItemId} of offers) {
-      repository.setCodeName(contentItemId);
-      const answer = repository.getItem(languageTag);
-      repository.setCodeName('');
-      recommendations.push(convertAncillaryRecommendationToDTO(await answer));
+      const item = await askForItem(ancillaryRecommendationKontentAIRepository, contentItemId, languageTag);
+      recommendations.push(convertAncillaryRecommendationToDTO(item));
     }
     return recommendations;
   },

@@ -17,7 +17,7 @@ export const tokenErrors = contentRecord({
 });
 export type TokenErrorsDTO = Content<typeof tokenErrors>;
 export const INITIAL_TOKEN_ERRORS_DTO = tokenErrors.initial;
-export const convertTokenErrorsToDTO = orInitial(tokenErrors);
+const convertTokenErrorsToDTO = orInitial(tokenErrors);
 export const getTokenErrorsData = pageOperation(
   'getTokenErrorsData',
   'tokenErrorsKontentAIRepository',

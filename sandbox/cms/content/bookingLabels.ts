@@ -1,0 +1,80 @@
+import {ReservedFareBrandedFareDisplayCodeEnum as Fare} from '../../../src/common/enums';
+import type {changeFlightLabels} from '../../../src/content/pages/goShow';
+import type {flightLabels, loungeLabels} from '../../../src/content/pages/loungeAccess';
+import {everywhere} from '../../texts';
+import {dialog, link, page, part} from '../writing';
+import {checkConnection, tryAgain} from './words';
+
+const route = everywhere('{{departure}} – {{destination}}');
+const outbound = {nl: 'Heenvlucht', en: 'Outbound flight', fr: 'Vol aller'};
+const inbound = {nl: 'Terugvlucht', en: 'Return flight', fr: 'Vol retour'};
+
+/** Words that the pages around a booking share. */
+export const bookingLabels = [
+  page<typeof changeFlightLabels & typeof loungeLabels>('booking_labels', {
+    departure_to_destination_label: route,
+    flight: {nl: 'Vlucht', en: 'Flight', fr: 'Vol'},
+    booking_labels_outbound_flight: outbound,
+    booking_labels_inbound_flight: inbound,
+    // Stands behind a number, which may be one.
+    booking_labels_multiple_passengers: {nl: 'pers.', en: 'travelling', fr: 'pers.'},
+    booking_labels_selected: {nl: 'Gekozen', en: 'Selected', fr: 'Sélectionné'},
+    not_available: {nl: 'Niet beschikbaar', en: 'Not available', fr: 'Indisponible'},
+    my_korbelund_checkin_button: link({nl: 'Inchecken', en: 'Check in', fr: 'S’enregistrer'}),
+    my_korbelund_back_to_overview_link: link({
+      nl: 'Terug naar je boeking',
+      en: 'Back to your booking',
+      fr: 'Retour à votre réservation',
+    }),
+    add: {nl: 'Toevoegen', en: 'Add', fr: 'Ajouter'},
+    added: {nl: 'Toegevoegd', en: 'Added', fr: 'Ajouté'},
+    booking_labels_sold_out: {nl: 'Uitverkocht', en: 'Sold out', fr: 'Complet'},
+    not_included: {nl: 'Niet inbegrepen', en: 'Not included', fr: 'Non inclus'},
+    booking_labels_included: {nl: 'Inbegrepen', en: 'Included', fr: 'Inclus'},
+    included_with_fare: {
+      nl: 'Inbegrepen bij {{fareName}}',
+      en: 'Included with {{fareName}}',
+      fr: 'Inclus avec {{fareName}}',
+    },
+    booking_labels_branded_fares: Object.values(Fare).map(code =>
+      part({
+        branded_fare_code: everywhere(code),
+        branded_fare_title: everywhere(code === Fare.ZarikFrance ? Fare.Zarik : code),
+      }),
+    ),
+    baby: {nl: 'baby', en: 'baby', fr: 'bébé'},
+  }),
+  page<typeof flightLabels>('flights', {
+    flight_outbound_flight: outbound,
+    flight_inbound_flight: inbound,
+    flight_total_outbound: {nl: 'Totaal heenvlucht', en: 'Total outbound flight', fr: 'Total vol aller'},
+    flight_total_inbound: {nl: 'Totaal terugvlucht', en: 'Total return flight', fr: 'Total vol retour'},
+  }),
+  dialog(
+    {
+      icon: 'warningCircular',
+      title: {
+        nl: 'Je keuze is nog niet bewaard',
+        en: 'Your selection isn’t saved yet',
+        fr: 'Votre sélection n’est pas encore enregistrée',
+      },
+      text: {
+        nl: 'Als je nu teruggaat, moet je straks opnieuw kiezen.',
+        en: 'If you go back now, you’ll have to choose again.',
+        fr: 'Si vous quittez cette page, vous devrez recommencer.',
+      },
+      button: {nl: 'Toch teruggaan', en: 'Go back anyway', fr: 'Quitter la page'},
+      secondButton: {nl: 'Hier blijven', en: 'Stay here', fr: 'Rester ici'},
+    },
+    'selection_will_be_discarded',
+  ),
+  dialog(
+    {
+      icon: 'warningCircular',
+      title: {nl: 'Laden is niet gelukt', en: 'We couldn’t load this', fr: 'Le chargement a échoué'},
+      text: checkConnection,
+      button: tryAgain,
+    },
+    'failed_to_load',
+  ),
+];

@@ -1,0 +1,21 @@
+export enum SeatTypeEnum {
+  REGULAR,
+  DISABLED,
+  LEGROOM,
+  FIRST_ROW,
+  SELECTED,
+  UPFRONT,
+  NON_EXISTENT,
+}
+
+const SEAT_TYPES = new Map([
+  ['Standard', SeatTypeEnum.REGULAR],
+  ['StandardUpfront', SeatTypeEnum.REGULAR],
+  ['Upfront', SeatTypeEnum.UPFRONT],
+  ['ExtraLegSpace', SeatTypeEnum.LEGROOM],
+  ['FirstRow', SeatTypeEnum.FIRST_ROW],
+  ['Unavailable', SeatTypeEnum.DISABLED],
+]);
+
+/** The backend and the editors of the CMS use the same names. */
+export const convertSeatTypeToDto = (name = '') => SEAT_TYPES.get(name) ?? SeatTypeEnum.NON_EXISTENT;
