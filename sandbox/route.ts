@@ -11,7 +11,7 @@ export type Ask = {
 export type Reply = {
   status?: number;
   json?: unknown;
-  html?: string;
+  html?: string | Promise<string>;
   body?: string | Uint8Array<ArrayBuffer>;
   headers?: Record<string, string>;
 };

@@ -1,4 +1,6 @@
-import type {Reply, Route} from '../route';
+import {type Answer, form, type Reply, type Route, redirect} from '../route';
+import {settingsFor} from '../settings';
+import {logInPage, strangeRequestPage} from '../site/logInPage';
 import {issueToken, isValid, readToken, type TokenKind} from '../tokens';
 import type {World} from '../world';
 
@@ -12,7 +14,42 @@ export const issueCode = (world: World, personId: string) => issueToken(world, '
 
 const refused: Reply = {status: 400, json: {error: 'invalid_grant'}};
 
+const POLICY = 'B2C_1A_CUSTOMER_SIGNUPORSIGNIN';
+const REDIRECT_URI = 'korbelundapp://auth.code';
+
+const isFromApp = ({origin, searchParams}: URL) =>
+  searchParams.get('p') === POLICY &&
+  searchParams.get('client_id') === settingsFor(origin).KORBELUND_CLIENT_ID &&
+  searchParams.get('redirect_uri') === REDIRECT_URI &&
+  searchParams.get('response_type') === 'code';
+
+const languageOf = ({searchParams}: URL) => (searchParams.get('ui_locales') ?? '').toLowerCase();
+
+/** Back into the app, with the state that it sent along, if any. */
+const handOver = ({searchParams}: URL, result: string) => {
+  const state = searchParams.get('state');
+  return redirect(`${REDIRECT_URI}/?${result}${state === null ? '' : `&state=${encodeURIComponent(state)}`}`);
+};
+
+const signIn: Answer = (ask, world) => {
+  const {url} = ask;
+  if (!isFromApp(url)) return strangeRequestPage(languageOf(url));
+  const fields = form(ask);
+  if (fields.has('cancel')) return handOver(url, 'error=access_denied');
+  const email = fields.get('email')?.trim() ?? '';
+  const person = world.people.find(known => known.email === email.toLowerCase());
+  return person && person.password === fields.get('password')
+    ? handOver(url, `code=${issueCode(world, person.id)}`)
+    : logInPage(languageOf(url), email);
+};
+
 export const identityRoutes: Route[] = [
+  [
+    'GET',
+    '/identity/authorize',
+    ({url}) => (isFromApp(url) ? logInPage : strangeRequestPage)(languageOf(url)),
+  ],
+  ['POST', '/identity/authorize', signIn],
   [
     'POST',
     '/identity/token',
@@ -20,8 +57,8 @@ export const identityRoutes: Route[] = [
       const grant = GRANTS[searchParams.get('grant_type') ?? ''];
       const token = grant && readToken(searchParams.get(grant.field));
       const isForApp =
-        searchParams.get('p') === 'B2C_1A_CUSTOMER_SIGNUPORSIGNIN' &&
-        searchParams.get('redirect_uri') === 'korbelundapp://auth.code' &&
+        searchParams.get('p') === POLICY &&
+        searchParams.get('redirect_uri') === REDIRECT_URI &&
         searchParams.get('scope')?.split(' ').includes('offline_access');
       if (!grant || !isForApp || !isValid(token, grant.kind) || world.usedCodes.includes(token.serial))
         return refused;

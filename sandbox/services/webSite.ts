@@ -1,0 +1,49 @@
+import {html} from 'hono/html';
+import type {Route} from '../route';
+import {linksPage, sendOn} from '../site/linksPage';
+import {languageOf, sitePage} from '../site/page';
+import {type Texts, textIn} from '../texts';
+
+export const testPageRoutes: Route[] = [
+  ['GET', '/sandbox/links', linksPage],
+  ['GET', '/sandbox/links/:target', sendOn],
+];
+
+const HOME: Texts = {nl: 'Welkom aan boord', en: 'Welcome on board', fr: 'Bienvenue à bord'};
+const GREETING: Texts = {
+  nl: 'Hier begint de website van Korbelund.',
+  en: "This is where Korbelund's web site begins.",
+  fr: 'Ici commence le site de Korbelund.',
+};
+const MISSING: Texts = {
+  nl: 'Deze pagina is er niet',
+  en: 'This page is not here',
+  fr: "Cette page n'existe pas",
+};
+
+/** The airline's web site. At the top of a window the app answers its addresses, as on a phone. */
+export const siteRoutes: Route[] = [
+  [
+    'GET',
+    '/',
+    ({url}) => {
+      const language = languageOf(url);
+      return sitePage({
+        language,
+        title: textIn(HOME, language),
+        content: html`<p>${textIn(GREETING, language)}</p>`,
+      });
+    },
+  ],
+  [
+    'GET',
+    '*',
+    ({url}) => {
+      const language = languageOf(url);
+      return {
+        ...sitePage({language, title: textIn(MISSING, language), content: html`<p>${url.pathname}</p>`}),
+        status: 404,
+      };
+    },
+  ],
+];
