@@ -1,33 +1,126 @@
+import {useNavigation} from '@react-navigation/native';
+import {type ComponentRef, useEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
-import type {IconName} from '../../common/IconsCatalog';
+import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
+import {type IconName, IconsCatalog} from '../../common/IconsCatalog';
+import {useAppSelector} from '../../core/store/hooks';
+import {AccessibilityRoles} from '../controls/AccessibilityRoles';
+import {findAndFocusNode} from '../controls/findAndFocusNode';
 import {Icon} from '../controls/Icon';
 import {Pressable} from '../controls/Pressable';
 import {Text} from '../controls/Text';
+import {safeAreaEnumValues, useSafeAreaTopInset} from '../controls/useSafeAreaTopInset';
 import type {Theme} from '../theme/createTheme';
 import {SpacingPresetsEnum} from '../theme/spacing';
-import {useStyles} from '../theme/ThemeProviderV2';
+import {useStyles, useThemeV2} from '../theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../theme/typography';
 
-type Props = {title: string; leftIcon: IconName; leftIconAction: () => void};
+export const testIDs = {
+  container: 'app-bar',
+  leftIcon: 'app-bar-left-icon',
+  contentContainer: 'app-bar-content-container',
+  title: 'app-bar-title',
+  rightIcon: 'app-bar-right-icon',
+};
 
-export const AppBar = ({title, leftIcon, leftIconAction}: Props) => {
+type BarProps = {
+  title: string;
+  leftIcon?: IconName;
+  /** In the place of going back. */
+  leftIconAction?: () => void;
+  rightIcon?: IconName;
+  rightIconAction?: () => void;
+  hideLeftIcon?: boolean;
+};
+
+type BareProps = BarProps & {backLabel: string; goBack: () => void};
+
+/** The bar without store and navigation. */
+export const BareAppBar = ({
+  title,
+  leftIcon = IconsCatalog.ChevronLeft,
+  leftIconAction,
+  rightIcon,
+  rightIconAction,
+  hideLeftIcon = false,
+  backLabel,
+  goBack,
+}: BareProps) => {
   const styles = useStyles(makeStyles);
+  const {spacing} = useThemeV2().theme;
+  const inset = useSafeAreaTopInset(safeAreaEnumValues.appBar, true);
+  const {selectButtonEvent} = useAnalyticsEvents();
+  const backButton = useRef<View>(null);
+  const titleText = useRef<ComponentRef<typeof Text>>(null);
+  useEffect(() => findAndFocusNode(backButton.current ? backButton : titleText), []);
+
+  const pressLeft = () => {
+    selectButtonEvent('back');
+    (leftIconAction ?? goBack)();
+  };
+
   return (
-    <View style={styles.bar}>
-      <Pressable accessibilityRole="button" accessibilityLabel="Close" onPress={leftIconAction}>
-        <Icon name={leftIcon} width={24} height={24} />
+    <View
+      testID={testIDs.container}
+      style={[styles.bar, {paddingTop: inset + spacing[SpacingPresetsEnum.SP4]}]}
+    >
+      {!hideLeftIcon && (
+        <Pressable
+          ref={backButton}
+          testID={testIDs.leftIcon}
+          accessibilityLabel={backLabel}
+          onPress={pressLeft}
+        >
+          <Icon name={leftIcon} />
+        </Pressable>
+      )}
+      <View testID={testIDs.contentContainer} style={styles.content}>
+        <Text
+          ref={titleText}
+          text={title}
+          testID={testIDs.title}
+          accessibilityRole={AccessibilityRoles.HEADER}
+          presetV2={TypographyPresetsEnum.BodyMBold}
+          extraStyle={styles.title}
+        />
+      </View>
+      <Pressable
+        testID={testIDs.rightIcon}
+        accessible={Boolean(rightIcon)}
+        accessibilityLabel={rightIcon}
+        onPress={rightIconAction}
+      >
+        {/* Without an icon of its own, as much room as on the left keeps the title in the middle. */}
+        <Icon name={rightIcon ?? leftIcon} style={!rightIcon && styles.unseen} />
       </Pressable>
-      <Text text={title} accessibilityRole="header" presetV2={TypographyPresetsEnum.BodyLBold} />
     </View>
   );
 };
 
-const makeStyles = ({spacing, semanticColors: {surface}}: Theme) =>
+/** The top of a screen that is no tab. */
+export const AppBar = (props: BarProps) => {
+  const backLabel = useAppSelector(({kontentAI}) => kontentAI.generalLabels.data.accessibility.back);
+  const navigation = useNavigation();
+  const goBack = () => {
+    if (navigation.canGoBack()) navigation.goBack();
+  };
+  return <BareAppBar {...props} backLabel={backLabel} goBack={goBack} />;
+};
+
+const makeStyles = ({spacing, semanticColors: {canvas, border}}: Theme) =>
   StyleSheet.create({
     bar: {
       flexDirection: 'row',
-      gap: spacing[SpacingPresetsEnum.SP4],
-      padding: spacing[SpacingPresetsEnum.SP4],
-      backgroundColor: surface.neutral.primary,
+      alignItems: 'flex-end',
+      justifyContent: 'space-between',
+      gap: spacing[SpacingPresetsEnum.SP2],
+      paddingHorizontal: spacing[SpacingPresetsEnum.SP6],
+      paddingBottom: spacing[SpacingPresetsEnum.SP4],
+      borderBottomWidth: 1,
+      borderColor: border.neutral.secondary,
+      backgroundColor: canvas.primary,
     },
+    content: {flex: 1, alignItems: 'center'},
+    title: {textAlign: 'center'},
+    unseen: {opacity: 0},
   });

@@ -1,9 +1,36 @@
-import {createContext, type PropsWithChildren, useContext} from 'react';
+import {createContext, type PropsWithChildren, useContext, useState} from 'react';
+import {Loader} from './Loader';
+import {TransparentLoader} from './TransparentLoader';
 
-type Loader = {presentLoader: (isTransparent?: boolean) => void; dismissLoader: () => void};
+export type LoaderContextValue = {
+  /** Shows the spinner, or what only keeps touches away. The other one stays as it is. */
+  presentLoader: (transparent?: boolean) => void;
+  /** Ends both, whoever presented them. */
+  dismissLoader: () => void;
+};
 
-const LoaderContext = createContext<Loader>({presentLoader: () => {}, dismissLoader: () => {}});
+export const LoaderContext = createContext<LoaderContextValue>({
+  presentLoader: () => {},
+  dismissLoader: () => {},
+});
 
 export const useLoader = () => useContext(LoaderContext);
 
-export const LoaderProvider = ({children}: PropsWithChildren) => children;
+/** The one loading indicator above all screens. */
+export const LoaderProvider = ({children}: PropsWithChildren) => {
+  const [isSpinning, setIsSpinning] = useState(false);
+  const [isCovered, setIsCovered] = useState(false);
+  const [loader] = useState<LoaderContextValue>(() => ({
+    presentLoader: (transparent = false) => (transparent ? setIsCovered : setIsSpinning)(true),
+    dismissLoader: () => {
+      setIsSpinning(false);
+      setIsCovered(false);
+    },
+  }));
+  return (
+    <LoaderContext value={loader}>
+      {isSpinning && <Loader visible={isSpinning} />}
+      <TransparentLoader isUp={isCovered}>{children}</TransparentLoader>
+    </LoaderContext>
+  );
+};

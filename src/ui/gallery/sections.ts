@@ -1,11 +1,16 @@
 import type {ComponentType} from 'react';
+import {ButtonSection} from './ButtonSection';
 import {ColourSection} from './ColourSection';
+import {FieldSection} from './FieldSection';
 import {IconSection} from './IconSection';
 import {LicenceSection} from './LicenceSection';
 import {LogoSection} from './LogoSection';
+import {PageSection, SkeletonSection} from './PageSection';
 import {PresetSection} from './PresetSection';
+import {RowSection} from './RowSection';
 import {SpokenSection} from './SpokenSection';
 import {TextSection} from './TextSection';
+import {WindowSection} from './WindowSection';
 
 /** Each control shows itself in a section of its own. */
 export const sections: Record<string, ComponentType> = {
@@ -15,5 +20,11 @@ export const sections: Record<string, ComponentType> = {
   Icons: IconSection,
   'Logos and pictures': LogoSection,
   Spoken: SpokenSection,
+  Buttons: ButtonSection,
+  'Sheets and windows': WindowSection,
+  Fields: FieldSection,
+  'Rows and badges': RowSection,
+  Pages: PageSection,
+  Skeletons: SkeletonSection,
   Licences: LicenceSection,
 };

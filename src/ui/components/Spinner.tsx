@@ -1,0 +1,50 @@
+import {StyleSheet, View} from 'react-native';
+import {AccessibleView} from '../controls/AccessibleView';
+import {LoaderSize, LoaderV2} from '../controls/LoaderV2';
+import {Text} from '../controls/Text';
+import {useBusyLabel} from '../controls/useBusyLabel';
+import type {Theme} from '../theme/createTheme';
+import {SpacingPresetsEnum} from '../theme/spacing';
+import {useStyles, useThemeV2} from '../theme/ThemeProviderV2';
+import {TypographyPresetsEnum} from '../theme/typography';
+
+export const testIDs = {container: 'spinner', text: 'spinner-text', desc: 'spinner-desc'};
+
+/** In the middle of the place that loads. */
+export const Spinner = ({text, desc}: {text?: string; desc?: string}) => {
+  const styles = useStyles(makeStyles);
+  const {icon, text: textColors} = useThemeV2().theme.semanticColors;
+  const busyLabel = useBusyLabel();
+  return (
+    <View testID={testIDs.container} style={styles.place}>
+      <AccessibleView accessible={!text} accessibilityLabel={busyLabel} accessibilityState={{busy: true}}>
+        <LoaderV2 size={LoaderSize.XXL} color={icon.product.green} />
+      </AccessibleView>
+      {text && (
+        <Text
+          text={text}
+          testID={testIDs.text}
+          presetV2={TypographyPresetsEnum.BodyLBold}
+          extraStyle={styles.text}
+        />
+      )}
+      {desc && (
+        <Text
+          text={desc}
+          testID={testIDs.desc}
+          presetV2={TypographyPresetsEnum.BodySRegular}
+          // The colour of what is disabled would be too light to read.
+          color={textColors.neutral.tertiary}
+          extraStyle={styles.desc}
+        />
+      )}
+    </View>
+  );
+};
+
+const makeStyles = ({spacing}: Theme) =>
+  StyleSheet.create({
+    place: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+    text: {marginTop: spacing[SpacingPresetsEnum.SP2], textAlign: 'center'},
+    desc: {marginTop: spacing[SpacingPresetsEnum.SP3], textAlign: 'center'},
+  });

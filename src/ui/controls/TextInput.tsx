@@ -1,0 +1,200 @@
+import {type ComponentProps, useEffect, useRef, useState} from 'react';
+import {
+  type ColorValue,
+  TextInput as PlatformTextInput,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
+import {EMPTY_STRING} from '../../common/general';
+import {IconsCatalog} from '../../common/IconsCatalog';
+import {getOperatingSystem} from '../../platform/operatingSystem';
+import type {Theme} from '../theme/createTheme';
+import {TextPresetsEnum} from '../theme/legacyTextStyles';
+import {RadiusPresetsEnum} from '../theme/radius';
+import {SpacingPresetsEnum} from '../theme/spacing';
+import {useStyles, useThemeV2} from '../theme/ThemeProviderV2';
+import {TypographyPresetsEnum} from '../theme/typography';
+import {AccessibleView} from './AccessibleView';
+import {findAndFocusNode} from './findAndFocusNode';
+import {Icon, type IconProps} from './Icon';
+import {Logo} from './Logo';
+import {Pressable} from './Pressable';
+import {IS_FONT_SCALING_ALLOWED, MAX_FONT_SIZE_MULTIPLIER, Text} from './Text';
+import {TextInputVariantEnum, useTextInput} from './useTextInput';
+import {withAccessibility} from './withAccessibility';
+
+const Field = withAccessibility(PlatformTextInput);
+
+const TrailingIcon = ({icon, onPress}: {icon: IconProps; onPress?: () => void}) => {
+  const styles = useStyles(makeStyles);
+  const {tertiary} = useThemeV2().theme.semanticColors.icon.neutral;
+  const {selectTooltipEvent} = useAnalyticsEvents();
+  const press = () => {
+    if (!onPress) return;
+    onPress();
+    selectTooltipEvent();
+  };
+  const {accessibilityLabel = icon.name, ...drawing} = icon;
+  return (
+    <Pressable accessible={Boolean(onPress)} accessibilityLabel={accessibilityLabel} onPress={press}>
+      <View style={styles.trailing}>
+        <Icon width={20} height={20} color={tertiary} {...drawing} />
+      </View>
+    </Pressable>
+  );
+};
+
+const HintLine = ({text, isError}: {text: string; isError: boolean}) => {
+  const styles = useStyles(makeStyles);
+  const {textInput} = useThemeV2().theme.componentColors;
+  const {hintMessageColor} = useTextInput().getHintMessageProperties({isErrorOccurred: isError});
+  const line = useRef<View>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new text is read out.
+  useEffect(() => findAndFocusNode(line), [text]);
+  return (
+    <AccessibleView ref={line} accessibilityLabel={text} style={styles.hint}>
+      {isError && (
+        <Icon name={IconsCatalog.WarningCircle} width={20} height={20} color={textInput.icon.error} />
+      )}
+      <View style={styles.hintText}>
+        <Text text={text} accessible={false} preset={TextPresetsEnum.TextSm} color={hintMessageColor} />
+      </View>
+    </AccessibleView>
+  );
+};
+
+type Props = Omit<ComponentProps<typeof Field>, 'value' | 'editable' | 'onPress'> & {
+  value: string;
+  onValueChange?: (text: string) => void;
+  label?: string;
+  isDisabled?: boolean;
+  hintText?: string;
+  /** Stands in the place of `hintText` while an error is shown. */
+  errorText?: string;
+  isErrorOccurred?: boolean;
+  leadingIcon?: IconProps;
+  trailingIcon?: IconProps;
+  trailingLogo?: ComponentProps<typeof Logo>;
+  handleTrailingIconPress?: () => void;
+  customContainerStyle?: StyleProp<ViewStyle>;
+  selectionColor?: ColorValue;
+  onFocusChange?: (isFocused: boolean) => void;
+  onPress?: () => void;
+  variant?: TextInputVariantEnum;
+};
+
+/** Shows a text that its caller keeps. What else it is given goes to the platform's field, over its own settings. */
+export const TextInput = ({
+  value,
+  onValueChange,
+  label,
+  placeholder,
+  isDisabled = false,
+  hintText,
+  errorText,
+  isErrorOccurred = false,
+  leadingIcon,
+  trailingIcon,
+  trailingLogo,
+  handleTrailingIconPress,
+  customContainerStyle,
+  onFocusChange,
+  onPress,
+  variant = TextInputVariantEnum.INPUT,
+  ...others
+}: Props) => {
+  const styles = useStyles(makeStyles);
+  const {theme} = useThemeV2();
+  const {textInput} = theme.componentColors;
+  const rules = useTextInput();
+  const [isFocused, setIsFocused] = useState(false);
+  useEffect(() => onFocusChange?.(isFocused), [isFocused, onFocusChange]);
+  const {hintMessage} = rules.getHintMessage({isErrorOccurred, hintText, errorText});
+  // Asked without the error: the hint line has a warning icon, and the caller's icon stays of use.
+  const {trailingIconConfig} = rules.getTrailingIconProperties({trailingIcon});
+  return (
+    <View style={styles.column}>
+      {label && <Text text={label} presetV2={TypographyPresetsEnum.BodyMBold} color={textInput.text.label} />}
+      <View
+        style={[
+          styles.row,
+          rules.getTextInputProperties({variant, isDisabled, isErrorOccurred, isFocused}),
+          rules.getPaddingValues(variant),
+          customContainerStyle,
+        ]}
+      >
+        {leadingIcon && (
+          <View style={styles.leading}>
+            <Icon
+              width={20}
+              height={20}
+              color={theme.semanticColors.icon.neutral.tertiary}
+              {...leadingIcon}
+            />
+          </View>
+        )}
+        <Field
+          accessibilityLabel={label ?? placeholder}
+          accessibilityHint={hintMessage}
+          aria-invalid={isErrorOccurred}
+          value={value}
+          onChangeText={onValueChange}
+          editable={!isDisabled}
+          placeholder={isFocused ? EMPTY_STRING : placeholder}
+          placeholderTextColor={textInput.text.input.placeholder}
+          keyboardType="default"
+          allowFontScaling={IS_FONT_SCALING_ALLOWED}
+          maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
+          onStartShouldSetResponderCapture={() => {
+            onPress?.();
+            return false;
+          }}
+          style={[
+            theme.typography[rules.getTextPreset(value, variant)],
+            styles.field,
+            {color: rules.getTextColor(value, variant)},
+            getOperatingSystem() === 'ios' && styles.withoutLineHeight,
+          ]}
+          {...others}
+        />
+        {trailingIconConfig && <TrailingIcon icon={trailingIconConfig} onPress={handleTrailingIconPress} />}
+        {trailingLogo && (
+          <AccessibleView
+            accessibilityLabel={trailingLogo.name}
+            accessibilityLiveRegion="polite"
+            style={styles.logo}
+          >
+            <Logo {...trailingLogo} />
+          </AccessibleView>
+        )}
+      </View>
+      {hintMessage && <HintLine text={hintMessage} isError={isErrorOccurred} />}
+    </View>
+  );
+};
+
+const makeStyles = ({spacing, radius, semanticColors: {border}}: Theme) =>
+  StyleSheet.create({
+    column: {gap: spacing[SpacingPresetsEnum.SP2]},
+    row: {flexDirection: 'row', alignItems: 'center'},
+    leading: {marginRight: spacing[SpacingPresetsEnum.SP2]},
+    field: {flex: 1, minWidth: 0, height: 24, paddingVertical: spacing[SpacingPresetsEnum.SP0]},
+    withoutLineHeight: {lineHeight: 0},
+    trailing: {marginLeft: spacing[SpacingPresetsEnum.SP4]},
+    logo: {
+      width: 34,
+      height: 24,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: 1,
+      borderRadius: radius[RadiusPresetsEnum.R1],
+      borderColor: border.neutral.tertiary,
+    },
+    hint: {flexDirection: 'row', alignItems: 'flex-start', gap: spacing[SpacingPresetsEnum.SP2]},
+    hintText: {flexShrink: 1},
+  });
