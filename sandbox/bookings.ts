@@ -1,3 +1,4 @@
+import type {FareCode} from './fares';
 import {type Flight, getFlights, vary} from './schedule';
 import type {World} from './world';
 
@@ -5,11 +6,11 @@ export type Passenger = {
   type: 'Adult' | 'Child';
   firstName: string;
   lastName: string;
+  /** Only of whom booked. */
+  email?: string;
   /** On the lap of this adult. */
   infant?: {firstName: string; lastName: string};
 };
-
-export type FareCode = 'Tirno' | 'Velko' | 'Zarik';
 
 export type Booking = {
   reference: string;

@@ -11,6 +11,7 @@ import {identityRoutes} from './services/identity';
 import {phoneServiceRoutes} from './services/phoneServices';
 import {routeSearchRoutes} from './services/routeSearch';
 import {TOKEN_EXCHANGE, tokenExchangeRoutes} from './services/tokenExchange';
+import {webShopRoutes} from './services/webShop';
 import {siteRoutes, testPageRoutes} from './services/webSite';
 import {bearerOf, isValid} from './tokens';
 import {createWorld, type NextAnswer, type ReceivedRequest, type World} from './world';
@@ -100,7 +101,8 @@ export const createApp = (world: World, front?: Front) => {
     app.use(service, script(world));
   app.use('/backend/*', askForToken);
   for (const [method, path, answer] of routes) app.on(method, path, handle(answer, world));
-  for (const [method, path, answer] of siteRoutes) app.on(method, path, inFrame(handle(answer, world)));
+  for (const [method, path, answer] of [...webShopRoutes, ...siteRoutes])
+    app.on(method, path, inFrame(handle(answer, world)));
   if (!front) return app;
   app.get('*', front.files);
   app.get('*', async (c, next) => {

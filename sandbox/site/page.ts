@@ -65,6 +65,6 @@ const LANGUAGES = ['nl', 'en', 'fr'];
 
 /** The language that a page is asked for in its path, as in "/nl-nl/shop". */
 export const languageOf = ({pathname}: URL) => {
-  const [, first = ''] = pathname.split('/');
+  const [, first = ''] = pathname.toLowerCase().split('/');
   return LANGUAGES.includes(first.slice(0, 2)) && /^\w\w(-\w\w)?$/.test(first) ? first : 'en';
 };
