@@ -2,7 +2,7 @@ import type {ThunkDispatch, UnknownAction} from '@reduxjs/toolkit';
 import type {createRepositories} from '../../app/store/createRepositories';
 import type {reducers} from '../../app/store/reducers';
 
-// The one file that looks up, for types alone: nothing of it is left when the app runs.
+// Looks up, for types alone: nothing of it is left when the app runs.
 
 type Reducers = typeof reducers;
 

@@ -9,20 +9,25 @@ import {SpacingPresetsEnum} from '../theme/spacing';
 import {useStyles} from '../theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../theme/typography';
 
-const ENGLISH = 'This page is not in the app yet.';
+const ENGLISH = 'This is not in the app yet.';
 const TEXTS: Partial<Record<string, string>> = {
-  [LANGUAGE.NL]: 'Deze pagina zit nog niet in de app.',
-  [LANGUAGE.FR]: 'Cette page n’est pas encore dans l’app.',
+  [LANGUAGE.NL]: 'Dit zit nog niet in de app.',
+  [LANGUAGE.FR]: 'Ceci n’est pas encore dans l’app.',
+};
+
+export const useComingLaterText = () => {
+  const language = useAppSelector(({localization}) => localization.locale.data.languageCode);
+  return TEXTS[language ?? ''] ?? ENGLISH;
 };
 
 /** Stands where a screen has its place but is not built yet. */
 export const ComingLater = () => {
   const styles = useStyles(makeStyles);
-  const language = useAppSelector(({localization}) => localization.locale.data.languageCode);
+  const text = useComingLaterText();
   useEffect(hideSplashScreen, []);
   return (
     <View style={styles.page}>
-      <Text text={TEXTS[language ?? ''] ?? ENGLISH} presetV2={TypographyPresetsEnum.BodyMRegular} />
+      <Text text={text} presetV2={TypographyPresetsEnum.BodyMRegular} />
     </View>
   );
 };

@@ -1,0 +1,2 @@
+/** Whether animations can run beside the work of the app. */
+export type HasNativeDriver = boolean;

@@ -1,0 +1,11 @@
+import type {PropsWithChildren} from 'react';
+import {Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+
+type Props = PropsWithChildren<{onPress?: () => void; style?: StyleProp<ViewStyle>; testID?: string}>;
+
+/** Takes touches only: keys and screen reader pass it over, and reach what it holds. */
+export const SilentPressable = ({style, ...others}: Props) => (
+  <Pressable {...others} accessible={false} tabIndex={-1} style={[styles.plain, style]} />
+);
+
+const styles = StyleSheet.create({plain: {cursor: 'auto', outlineWidth: 0}});

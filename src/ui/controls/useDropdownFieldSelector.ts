@@ -1,0 +1,7 @@
+import type {DropdownOption} from './DropdownFieldItem';
+
+const selector = {
+  isOptionSelected: (option: DropdownOption, selected?: DropdownOption) => selected?.value === option.value,
+};
+
+export const useDropdownFieldSelector = () => selector;
