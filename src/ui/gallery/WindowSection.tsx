@@ -1,0 +1,95 @@
+import {useState} from 'react';
+import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
+import {IconsCatalog} from '../../common/IconsCatalog';
+import {LogoCatalog} from '../../common/LogoCatalog';
+import {GeneralInformationModalTemplates} from '../components/GeneralInformationModalTemplates';
+import {Button} from '../controls/Button';
+import {showSheet} from '../controls/bottomSheets';
+import type {DropdownOption} from '../controls/DropdownFieldItem';
+import {DropdownFieldSelector} from '../controls/DropdownFieldSelector';
+import {BottomSheetType} from '../controls/SheetPayloads';
+import {SheetProvider} from '../controls/SheetProvider';
+import {ButtonSizesEnum, ButtonTypesEnum} from '../controls/useButton';
+import {Shelf} from './Specimen';
+
+const sheets = {[BottomSheetType.DROPDOWN_FIELD_SELECTOR]: DropdownFieldSelector};
+
+const BANKS: DropdownOption[] = [
+  {label: 'Visa', value: 'visa', logo: LogoCatalog.Visa},
+  {label: 'iDEAL', value: 'ideal', subLabel: 'With your own bank', logo: LogoCatalog.Ideal},
+  {label: 'Another one', value: 'other'},
+  {label: 'Bancontact', value: 'bancontact', logo: LogoCatalog.Bancontact, disabled: true},
+];
+const WEIGHTS = Array.from({length: 20}, (_, kilo) => ({label: `${kilo + 10} kg`, value: String(kilo)}));
+
+const texts = {
+  title: 'That did not work',
+  description: 'Your payment was declined. Nothing has been taken from your account.',
+  firstButtonLabel: 'Try again',
+  secondButtonLabel: 'Choose another method',
+  tertiaryButtonLabel: 'Later',
+};
+
+type Shown = {error?: boolean; success?: boolean; page?: boolean};
+
+export const WindowSection = () => {
+  const [selectedOption, setSelectedOption] = useState<DropdownOption>();
+  const [shown, setShown] = useState<Shown>({});
+  const close = (name: keyof Shown) => () => setShown(current => ({...current, [name]: false}));
+  const choose = (options: DropdownOption[], isLogoDataType: boolean) =>
+    showSheet(BottomSheetType.DROPDOWN_FIELD_SELECTOR, {
+      title: isLogoDataType ? 'Pay with' : 'Hold luggage',
+      subtitle: 'Choose one',
+      icon: isLogoDataType ? IconsCatalog.CreditCard : undefined,
+      options,
+      selectedOption,
+      onOptionSelected: setSelectedOption,
+      isStickyHeader: true,
+      isLogoDataType,
+    });
+  const actions = {
+    'Short sheet': () => choose(BANKS, true),
+    'Long sheet': () => choose(WEIGHTS, false),
+    Error: () => setShown({error: true}),
+    'Whole page': () => setShown({page: true}),
+    'Error, then success': () => setShown({error: true, success: true}),
+  };
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <Shelf title="Sheets and windows">
+        {Object.entries(actions).map(([label, onPress]) => (
+          <Button
+            key={label}
+            type={ButtonTypesEnum.Secondary}
+            size={ButtonSizesEnum.Medium}
+            label={label}
+            onPress={onPress}
+          />
+        ))}
+      </Shelf>
+      <SheetProvider sheets={sheets} />
+      <GeneralInformationModalTemplates.Error
+        {...texts}
+        isVisible={shown.error ?? false}
+        handleClose={close('error')}
+        onFirstButtonPress={close('error')}
+        onSecondButtonPress={close('error')}
+        onTertiaryButtonPress={close('error')}
+      />
+      <GeneralInformationModalTemplates.Error
+        {...texts}
+        isFullPage
+        isVisible={shown.page ?? false}
+        onFirstButtonPress={close('page')}
+      />
+      <GeneralInformationModalTemplates.Success
+        title="Added to your wallet"
+        description="Your boarding pass is there without a network too."
+        firstButtonLabel="Okay"
+        isVisible={shown.success ?? false}
+        handleClose={close('success')}
+        onFirstButtonPress={close('success')}
+      />
+    </SafeAreaProvider>
+  );
+};
