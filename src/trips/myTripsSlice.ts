@@ -1,7 +1,14 @@
 import {createSlice} from '@reduxjs/toolkit';
 import {EMPTY_STRING} from '../common/general';
+import {createAppAsyncThunk} from '../core/store/createAppAsyncThunk';
 import {resetStoredTrip, type StoredTrip, setTripWillBeStored} from '../core/store/featureActions';
 import {SLICE_NAME} from '../core/store/sliceNames';
+
+/** Forgets the bookings that were found by their reference. */
+export const resetMyTripsFromApiWithBookingReferance = createAppAsyncThunk(
+  `${SLICE_NAME.MY_TRIPS}/resetMyTripsFromApiWithBookingReferance`,
+  async () => {},
+);
 
 const NO_TRIP: StoredTrip = {
   bookingReference: EMPTY_STRING,
