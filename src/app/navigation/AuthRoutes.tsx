@@ -1,10 +1,10 @@
-import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {AUTH_PATHS} from '../../common/routeNames';
 import {AnimateType} from '../../core/navigation/AnimateType';
 import type {AuthParamList} from '../../core/navigation/RootParamList';
+import {createStackNavigator} from '../../platform/navigators';
 import {lazyScreen} from './lazyScreen';
 
-const Stack = createNativeStackNavigator<AuthParamList>();
+const Stack = createStackNavigator<AuthParamList>();
 
 const OnboardingPages = lazyScreen(() => import('../../account/OnboardingPages'));
 const MainAuthPage = lazyScreen(() => import('../../account/MainAuthPage'));

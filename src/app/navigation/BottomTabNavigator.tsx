@@ -1,12 +1,12 @@
-import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {Suspense} from 'react';
 import {BOTTOM_TAB_PATHS} from '../../common/routeNames';
 import type {TabParamList} from '../../core/navigation/RootParamList';
+import {createTabNavigator} from '../../platform/navigators';
 import {WebBasedBookingWrapper} from '../../search/WebBasedBookingWrapper';
 import {lazyScreen} from './lazyScreen';
 import TabBar from './TabBar';
 
-const Tab = createBottomTabNavigator<TabParamList>();
+const Tab = createTabNavigator<TabParamList>();
 
 const HomePage = lazyScreen(() => import('../../home/HomePage'));
 const BookingEntryPage = lazyScreen(() => import('../../search/BookingEntryPage'));

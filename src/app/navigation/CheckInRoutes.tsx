@@ -1,9 +1,9 @@
-import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {CHECK_IN_PATHS} from '../../common/routeNames';
 import type {CheckInParamList} from '../../core/navigation/RootParamList';
+import {createStackNavigator} from '../../platform/navigators';
 import {lazyScreen} from './lazyScreen';
 
-const Stack = createNativeStackNavigator<CheckInParamList>();
+const Stack = createStackNavigator<CheckInParamList>();
 
 const CheckInSearch = lazyScreen(() => import('../../checkin/CheckInSearch'));
 const CheckInAskLuggagePage = lazyScreen(() => import('../../checkin/CheckInAskLuggagePage'));

@@ -1,9 +1,9 @@
-import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {GO_SHOW_PATHS} from '../../common/routeNames';
 import type {GoShowParamList} from '../../core/navigation/RootParamList';
+import {createStackNavigator} from '../../platform/navigators';
 import {lazyScreen} from './lazyScreen';
 
-const Stack = createNativeStackNavigator<GoShowParamList>();
+const Stack = createStackNavigator<GoShowParamList>();
 
 const FlightToBeChangedScreen = lazyScreen(() => import('../../ancillaries/FlightToBeChangedScreen'));
 const FreeFlightListScreen = lazyScreen(() => import('../../ancillaries/FreeFlightListScreen'));

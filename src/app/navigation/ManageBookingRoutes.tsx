@@ -1,9 +1,9 @@
-import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {MANAGE_BOOKING_PATHS} from '../../common/routeNames';
 import type {ManageBookingParamList} from '../../core/navigation/RootParamList';
+import {createStackNavigator} from '../../platform/navigators';
 import {lazyScreen} from './lazyScreen';
 
-const Stack = createNativeStackNavigator<ManageBookingParamList>();
+const Stack = createStackNavigator<ManageBookingParamList>();
 
 const BookingDetail = lazyScreen(() => import('../../trips/BookingDetail'));
 const AddCabinLuggageScreen = lazyScreen(() => import('../../ancillaries/AddCabinLuggageScreen'));

@@ -1,9 +1,9 @@
 import {NavigationContainer, type NavigationContainerRefWithCurrent} from '@react-navigation/native';
-import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {Suspense} from 'react';
 import {ConsentManager} from '../../account/ConsentManager';
 import {MAIN_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
 import type {RootParamList} from '../../core/navigation/RootParamList';
+import {createStackNavigator} from '../../platform/navigators';
 import {GeneralErrorHandler} from '../GeneralErrorHandler';
 import {Sheets} from '../sheets/Sheets';
 import InitPage from '../startup/InitPage';
@@ -13,7 +13,7 @@ import {useIncomingLinks} from './useIncomingLinks';
 import {useScreenViews} from './useScreenViews';
 import {PaymentWebViewHeader, WebViewHeader} from './webViewHeaders';
 
-const Stack = createNativeStackNavigator<RootParamList>();
+const Stack = createStackNavigator<RootParamList>();
 
 const BottomTabNavigator = lazyScreen(() => import('./BottomTabNavigator'));
 const AuthRoutes = lazyScreen(() => import('./AuthRoutes'));

@@ -1,0 +1,118 @@
+import type {BottomTabBarProps, BottomTabNavigationOptions} from '@react-navigation/bottom-tabs';
+import {
+  createNavigatorFactory,
+  type DefaultNavigatorOptions,
+  type EventMapBase,
+  NavigationContext,
+  NavigationRouteContext,
+  type NavigationState,
+  type ParamListBase,
+  type StackNavigationState,
+  StackRouter,
+  type TabNavigationState,
+  TabRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import type {NativeStackHeaderProps, NativeStackNavigationOptions} from '@react-navigation/native-stack';
+import {type ReactNode, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {InertView} from './inertView';
+import type {CreateStackNavigator, CreateTabNavigator} from './navigators.types';
+
+/**
+ * In a browser a navigator only has to lay screens over each other. The libraries' own views bring headers
+ * and animations that this app does not show, and a quarter of all that the first page would load.
+ */
+
+type SceneProps = {isFocused: boolean; isVisible: boolean; children: ReactNode};
+
+/** Screens that are covered stay as they are, out of sight and out of reach. */
+const Scene = ({isFocused, isVisible, children}: SceneProps) => (
+  <View style={[StyleSheet.absoluteFill, !isVisible && styles.hidden]}>
+    <InertView isInert={!isFocused}>{children}</InertView>
+  </View>
+);
+
+const isTransparent = ({presentation}: NativeStackNavigationOptions = {}) =>
+  presentation === 'transparentModal' || presentation === 'containedTransparentModal';
+
+type Options<State extends NavigationState, ScreenOptions extends object> = DefaultNavigatorOptions<
+  ParamListBase,
+  string | undefined,
+  State,
+  ScreenOptions,
+  EventMapBase,
+  // biome-ignore lint/suspicious/noExplicitAny: so the library declares what it hands to layouts.
+  any
+>;
+
+type StackProps = Options<StackNavigationState<ParamListBase>, NativeStackNavigationOptions>;
+
+const StackNavigator = (props: StackProps) => {
+  const {state, descriptors, render} = useNavigationBuilder<
+    StackNavigationState<ParamListBase>,
+    object,
+    Record<string, () => void>,
+    NativeStackNavigationOptions,
+    EventMapBase
+  >(StackRouter, props);
+  const lowestVisible = state.routes.findLastIndex(({key}) => !isTransparent(descriptors[key]?.options));
+  return render(
+    <View style={styles.filling}>
+      {state.routes.map((route, index) => {
+        const descriptor = descriptors[route.key];
+        if (!descriptor) return null;
+        const {options, navigation} = descriptor;
+        const header = {options, route, navigation} as unknown as NativeStackHeaderProps;
+        return (
+          <Scene key={route.key} isFocused={index === state.index} isVisible={index >= lowestVisible}>
+            {options.headerShown && (
+              <NavigationContext value={navigation}>
+                <NavigationRouteContext value={route}>{options.header?.(header)}</NavigationRouteContext>
+              </NavigationContext>
+            )}
+            <View style={styles.filling}>{descriptor.render()}</View>
+          </Scene>
+        );
+      })}
+    </View>,
+  );
+};
+
+type TabProps = Options<TabNavigationState<ParamListBase>, BottomTabNavigationOptions> & {
+  tabBar?: (props: BottomTabBarProps) => ReactNode;
+};
+
+const TabNavigator = ({tabBar, ...props}: TabProps) => {
+  const {state, descriptors, navigation, render} = useNavigationBuilder<
+    TabNavigationState<ParamListBase>,
+    object,
+    Record<string, () => void>,
+    BottomTabNavigationOptions,
+    EventMapBase
+  >(TabRouter, props);
+  const focusedKey = state.routes[state.index]?.key;
+  const [opened, setOpened] = useState([focusedKey]);
+  // A tab is drawn from the first time that it is opened.
+  if (!opened.includes(focusedKey)) setOpened([...opened, focusedKey]);
+  return render(
+    <View style={styles.filling}>
+      <View style={styles.filling}>
+        {state.routes
+          .filter(({key}) => opened.includes(key))
+          .map(({key}) => (
+            <Scene key={key} isFocused={key === focusedKey} isVisible={key === focusedKey}>
+              {descriptors[key]?.render()}
+            </Scene>
+          ))}
+      </View>
+      {tabBar?.({state, descriptors, navigation} as unknown as BottomTabBarProps)}
+    </View>,
+  );
+};
+
+const styles = StyleSheet.create({filling: {flex: 1}, hidden: {display: 'none'}});
+
+// They take what the app gives the libraries' navigators, and overlook the rest of their options.
+export const createStackNavigator = createNavigatorFactory(StackNavigator) as unknown as CreateStackNavigator;
+export const createTabNavigator = createNavigatorFactory(TabNavigator) as unknown as CreateTabNavigator;
