@@ -1,3 +1,4 @@
+import type {KeyboardEvent} from 'react';
 import type {AccessibilityRole} from 'react-native';
 import type {Accessibility, Spoken} from './accessibility.types';
 
@@ -40,6 +41,20 @@ const PRESSED = new Set<AccessibilityRole>([
   'tab',
 ]);
 
+/** What a page presses with a key where the toolkit leaves that to elements of the browser. */
+const KEYS: Partial<Record<AccessibilityRole, string>> = {
+  checkbox: ' ',
+  link: 'Enter',
+  radio: ' ',
+  switch: ' ',
+};
+
+const pressWith = (key: string) => (event: KeyboardEvent<HTMLElement>) => {
+  if (event.key !== key || event.target !== event.currentTarget) return;
+  event.preventDefault();
+  event.currentTarget.click();
+};
+
 const descriptions = new Map<string, string>();
 
 /** The page describes an element by the id of another one, which may be hidden. */
@@ -81,6 +96,7 @@ export const accessibility: Accessibility = {
   speak: spoken => {
     const {role, label, hint, value, language} = spoken;
     setLanguage(language);
+    const key = role && KEYS[role];
     const description = [value?.text, hint].filter(Boolean).join('. ');
     return {
       // Texts and pictures have a role only with a name: the label is read then, and not what it holds.
@@ -88,6 +104,7 @@ export const accessibility: Accessibility = {
       'aria-label': label,
       'aria-describedby': description ? describe(description) : undefined,
       ...toStates(spoken),
+      ...(key && {onKeyDown: pressWith(key)}),
     };
   },
   hide: role => ({'aria-hidden': true, ...(role && PRESSED.has(role) && {tabIndex: -1})}),
