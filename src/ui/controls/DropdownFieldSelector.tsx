@@ -73,7 +73,7 @@ export const DropdownFieldSelector = () => {
           </View>
           {options.map(option => (
             <DropdownFieldItem
-              key={option.value}
+              key={`${option.value} ${option.label}`}
               option={option}
               isOptionSelected={isOptionSelected(option, selectedOption)}
               onOptionSelected={() => choose(option)}

@@ -41,7 +41,7 @@ test.each([
   {name: 'does nothing for another app', href: 'korbelundapp://auth.code/?code=1', heard: []},
 ])('a link $name', async ({href, isPrevented, heard}) => {
   const {calls} = await draw(`<p><a href="${href}">Conditions</a></p>`, isPrevented);
-  fireEvent.click(screen.getByText('Conditions'));
+  fireEvent.keyDown(screen.getByRole('link', {name: 'Conditions'}), {key: 'Enter'});
   expect(calls).toEqual(heard);
 });
 

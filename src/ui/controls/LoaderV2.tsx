@@ -1,7 +1,9 @@
 import {useId} from 'react';
 import {View} from 'react-native';
+import {accessibility} from '../../platform/accessibility';
 import {Turning} from '../../platform/turning';
 import {vectorShapes} from '../../platform/vectorShapes';
+import {AccessibilityRoles} from './AccessibilityRoles';
 
 export enum LoaderSize {
   S,
@@ -21,6 +23,7 @@ export const sizeMap: Record<LoaderSize, number> = {
 
 const {Svg, LinearGradient, Stop, Circle} = vectorShapes;
 const RING = {cx: 50, cy: 50, r: 42.5, strokeWidth: 15, fill: 'none'};
+const silent = accessibility.hide(AccessibilityRoles.IMAGE);
 /** How opaque the colour is on its way from the left edge to the right one. */
 const ARC = [
   [0, 0.9],
@@ -44,14 +47,14 @@ const Fade = ({id, color, stops}: FadeProps) => (
 
 type Props = {size?: LoaderSize; color: string};
 
-/** The spinner. */
+/** The spinner. What waits says so itself. */
 export const LoaderV2 = ({size = LoaderSize.M, color}: Props) => {
   // Loaders on one page must not take each other's colours.
   const id = useId();
   const [arc, track] = [`gradient-1-${id}`, `gradient-2-${id}`];
   const side = sizeMap[size];
   return (
-    <View style={{width: side, height: side}}>
+    <View {...silent} style={{width: side, height: side}}>
       <Turning duration={1200}>
         <Svg width={side} height={side} viewBox="0 0 100 100">
           <Fade id={arc} color={color} stops={ARC} />

@@ -1,9 +1,17 @@
-import {defaultSystemFonts, RenderHTML} from '@native-html/render';
+import {
+  type CustomTextualRenderer,
+  defaultSystemFonts,
+  RenderHTML,
+  useInternalRenderer,
+} from '@native-html/render';
 import {useMemo} from 'react';
 import {useWindowDimensions} from 'react-native';
+import {accessibility} from '../../platform/accessibility';
 import {useThemeV2} from '../theme/ThemeProviderV2';
 import {TypographyPresetsEnum, type TypographyStyle} from '../theme/typography';
+import {AccessibilityRoles} from './AccessibilityRoles';
 import {IS_FONT_SCALING_ALLOWED, MAX_FONT_SIZE_MULTIPLIER} from './Text';
+import {useSpokenLanguage} from './useSpokenLanguage';
 
 export type RichTextProps = {
   html: string;
@@ -14,6 +22,13 @@ export type RichTextProps = {
 
 const WEB_PAGE = /^https?:\/\//i;
 const UNSCALED = {allowFontScaling: IS_FONT_SCALING_ALLOWED, maxFontSizeMultiplier: MAX_FONT_SIZE_MULTIPLIER};
+
+const Link: CustomTextualRenderer = props => {
+  const {Renderer, rendererProps} = useInternalRenderer('a', props);
+  const spoken = accessibility.speak({role: AccessibilityRoles.LINK, language: useSpokenLanguage()});
+  return <Renderer {...rendererProps} textProps={{...rendererProps.textProps, ...spoken}} />;
+};
+const RENDERERS = {a: Link};
 
 /** Draws elements for what the text means, so that a script or a handler in it is nothing but lost. */
 const RichText = ({html, style, onLinkPress}: RichTextProps) => {
@@ -39,6 +54,7 @@ const RichText = ({html, style, onLinkPress}: RichTextProps) => {
       tagsStyles={looks.tags}
       systemFonts={looks.fonts}
       defaultTextProps={UNSCALED}
+      renderers={RENDERERS}
       renderersProps={renderers}
     />
   );

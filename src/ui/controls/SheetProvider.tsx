@@ -24,7 +24,7 @@ export const SheetProvider = ({sheets}: {sheets: Partial<Record<BottomSheetId, C
         const Sheet = sheets[id];
         return (
           Sheet && (
-            <View key={id} style={StyleSheet.absoluteFill}>
+            <View key={id} aria-hidden={id !== topId} style={StyleSheet.absoluteFill}>
               <InertView isInert={id !== topId}>
                 <Sheet />
               </InertView>
