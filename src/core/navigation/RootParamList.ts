@@ -1,4 +1,5 @@
 import type {NavigatorScreenParams} from '@react-navigation/native';
+import type {IconName} from '../../common/IconsCatalog';
 import {
   type AUTH_PATHS,
   type BOTTOM_TAB_PATHS,
@@ -46,6 +47,27 @@ export type WebViewParams = {
 
 export type PaymentWebViewParams = Pick<WebViewParams, 'closeAction'> & {title?: unknown};
 
+export type SuccessButtonConfig = {
+  /** A button without one is not drawn. */
+  label?: string;
+  leadingIcon?: {name: IconName; color?: string};
+  onPress?: () => void;
+};
+
+/** What was done, as whoever opens the screen tells it. */
+export type CommonSuccessPageParams = {
+  header?: string;
+  imageUrl?: string;
+  title?: string;
+  details?: string;
+  primaryButtonConfig?: SuccessButtonConfig;
+  secondaryButtonConfig?: SuccessButtonConfig;
+  /** In the place of going back one screen. The header has a back button only with it. */
+  customOnGoBack?: () => void;
+  /** Called once, when the screen comes up. */
+  onScreenView?: () => void;
+};
+
 type WithoutParams<Paths> = {[Path in Paths[keyof Paths] & string]: object | undefined};
 
 export type TabParamList = Omit<WithoutParams<typeof BOTTOM_TAB_PATHS>, 'booking-entry'> & {
@@ -66,9 +88,13 @@ type Nested = {
   [SUBROUTED_MAIN_PATHS.GO_SHOW]: NavigatorScreenParams<GoShowParamList>;
 };
 
-export type RootParamList = Omit<WithoutParams<typeof MAIN_PATHS>, 'init' | 'web-view' | 'payment-web-view'> &
+export type RootParamList = Omit<
+  WithoutParams<typeof MAIN_PATHS>,
+  'init' | 'common-success' | 'web-view' | 'payment-web-view'
+> &
   Nested & {
     [MAIN_PATHS.INIT]: InitRouteParams | undefined;
+    [MAIN_PATHS.COMMON_SUCCESS]: CommonSuccessPageParams | undefined;
     [MAIN_PATHS.WEB_VIEW]: WebViewParams | undefined;
     [MAIN_PATHS.PAYMENT_WEB_VIEW]: PaymentWebViewParams | undefined;
   };

@@ -1,1 +1,107 @@
-export {ComingLater as default} from './ComingLater';
+import type {NativeStackScreenProps} from '@react-navigation/native-stack';
+import {useEffect, useEffectEvent} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import type {RootParamList} from '../../core/navigation/RootParamList';
+import {useAndroidBackButton} from '../../core/navigation/useAndroidBackButton';
+import {Button} from '../controls/Button';
+import {Image} from '../controls/Image';
+import {Text} from '../controls/Text';
+import {ButtonSizesEnum, ButtonTypesEnum} from '../controls/useButton';
+import {useDeviceInsets} from '../controls/useSafeAreaTopInset';
+import type {Theme} from '../theme/createTheme';
+import {RadiusPresetsEnum} from '../theme/radius';
+import {SpacingPresetsEnum} from '../theme/spacing';
+import {useStyles, useThemeV2} from '../theme/ThemeProviderV2';
+import {TypographyPresetsEnum} from '../theme/typography';
+import {AppBar} from './AppBar';
+
+type Props = Pick<NativeStackScreenProps<RootParamList, 'common-success'>, 'route' | 'navigation'>;
+
+/** Confirms what was done. Whoever opens it gives every text, and says where its buttons lead. */
+const CommonSuccessPage = ({route: {params = {}}, navigation}: Props) => {
+  const {header, imageUrl, title, details, primaryButtonConfig, secondaryButtonConfig, customOnGoBack} =
+    params;
+  const styles = useStyles(makeStyles);
+  const {text} = useThemeV2().theme.semanticColors;
+  const {bottom} = useDeviceInsets();
+
+  const isBackPressed = useAndroidBackButton();
+  const goBack = useEffectEvent(() => (customOnGoBack ?? navigation.goBack)());
+  useEffect(() => {
+    if (isBackPressed) goBack();
+  }, [isBackPressed]);
+
+  const tellOfView = useEffectEvent(() => params.onScreenView?.());
+  useEffect(() => tellOfView(), []);
+
+  const buttons = [
+    {type: ButtonTypesEnum.Primary, config: primaryButtonConfig},
+    {type: ButtonTypesEnum.Secondary, config: secondaryButtonConfig},
+  ];
+  return (
+    <View style={[styles.page, {paddingBottom: bottom}]}>
+      {header && <AppBar title={header} leftIconAction={customOnGoBack} hideLeftIcon={!customOnGoBack} />}
+      <ScrollView contentContainerStyle={styles.body}>
+        <Image
+          url={imageUrl}
+          accessible={false}
+          width={260}
+          height={250}
+          borderRadius={styles.picture.borderRadius}
+        />
+        <View style={styles.column}>
+          {title && (
+            <Text text={title} presetV2={TypographyPresetsEnum.BodyLBold} extraStyle={styles.title} />
+          )}
+          {details && (
+            <Text
+              text={details}
+              presetV2={TypographyPresetsEnum.BodySRegular}
+              color={text.neutral.tertiary}
+              extraStyle={styles.details}
+            />
+          )}
+          <View style={styles.buttons}>
+            {buttons.map(
+              ({type, config}) =>
+                config?.label && (
+                  <Button
+                    key={type}
+                    type={type}
+                    size={ButtonSizesEnum.Large}
+                    label={config.label}
+                    leadingIcon={config.leadingIcon}
+                    onPress={config.onPress}
+                  />
+                ),
+            )}
+          </View>
+        </View>
+      </ScrollView>
+    </View>
+  );
+};
+
+export default CommonSuccessPage;
+
+const makeStyles = ({spacing, radius, semanticColors: {surface, border}}: Theme) =>
+  StyleSheet.create({
+    page: {
+      flex: 1,
+      borderWidth: 1,
+      borderColor: border.neutral.secondary,
+      backgroundColor: surface.neutral.primary,
+    },
+    // On a small phone the page is longer than the screen.
+    body: {
+      flexGrow: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      padding: spacing[SpacingPresetsEnum.SP6],
+    },
+    picture: {borderRadius: radius[RadiusPresetsEnum.R0]},
+    column: {alignSelf: 'stretch', padding: spacing[SpacingPresetsEnum.SP6]},
+    title: {textAlign: 'center', marginBottom: spacing[SpacingPresetsEnum.SP3]},
+    details: {textAlign: 'center', marginBottom: spacing[SpacingPresetsEnum.SP6]},
+    buttons: {gap: spacing[SpacingPresetsEnum.SP3]},
+  });

@@ -1,14 +1,18 @@
 import type {ComponentType} from 'react';
 import {ButtonSection} from './ButtonSection';
+import {CarouselSection} from './CarouselSection';
+import {ChoiceSection} from './ChoiceSection';
 import {ColourSection} from './ColourSection';
 import {FieldSection} from './FieldSection';
 import {IconSection} from './IconSection';
 import {LicenceSection} from './LicenceSection';
 import {LogoSection} from './LogoSection';
+import {MessageSection} from './MessageSection';
 import {PageSection, SkeletonSection} from './PageSection';
 import {PresetSection} from './PresetSection';
 import {RowSection} from './RowSection';
 import {SpokenSection} from './SpokenSection';
+import {SuccessSection} from './SuccessSection';
 import {TextSection} from './TextSection';
 import {WindowSection} from './WindowSection';
 
@@ -24,7 +28,11 @@ export const sections: Record<string, ComponentType> = {
   'Sheets and windows': WindowSection,
   Fields: FieldSection,
   'Rows and badges': RowSection,
+  Messages: MessageSection,
+  Choices: ChoiceSection,
+  Carousel: CarouselSection,
   Pages: PageSection,
+  Success: SuccessSection,
   Skeletons: SkeletonSection,
   Licences: LicenceSection,
 };

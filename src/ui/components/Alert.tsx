@@ -1,0 +1,215 @@
+import {NavigationContainerRefContext} from '@react-navigation/native';
+import {type Ref, useContext} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {removeTagsFromHTML} from '../../common/general';
+import {IconsCatalog} from '../../common/IconsCatalog';
+import {MAIN_PATHS} from '../../common/routeNames';
+import {AlertVariantEnum} from '../../content/elements/componentTexts';
+import {getKontentAITextWithParameter} from '../../content/elements/contentTexts';
+import {
+  type DisruptionBannersAccessibilityLabelsDTO,
+  INITIAL_DISRUPTION_BANNERS_ACCESSIBILITY_LABELS_DTO,
+} from '../../content/pages/generalLabels';
+import {goTo} from '../../core/navigation/goTo';
+import {AccessibilityRoles} from '../controls/AccessibilityRoles';
+import {AccessibleView} from '../controls/AccessibleView';
+import {Icon, type IconProps} from '../controls/Icon';
+import {Pressable} from '../controls/Pressable';
+import {Text} from '../controls/Text';
+import {TypographyPresetsEnum} from '../theme/typography';
+import {AlertBody} from './AlertBody';
+import {AlertIconButton} from './AlertIconButton';
+import {AlertPagination} from './AlertPagination';
+import {useAlert} from './useAlert';
+
+export const testIDs = {container: 'alert', closeButton: 'alert-close-button'};
+
+export type AlertProps = {
+  text: string;
+  /** The text has markup and links. */
+  isHTML?: boolean;
+  title?: string;
+  hyperlinkText?: string;
+  hyperLinkUrl?: string;
+  /** Without it there is no close button. */
+  onPressClose?: () => void;
+  variant?: AlertVariantEnum;
+  /** The alert is one of a series. */
+  isPaginationEnabled?: boolean;
+  currentIndex?: number;
+  totalCount?: number;
+  goToPrev?: () => void;
+  goToNext?: () => void;
+  accessibilityLabels?: DisruptionBannersAccessibilityLabelsDTO;
+  /** Says which one of the series it is, with a place for each number. */
+  stepperAnnouncement?: string;
+  titleTextRef?: Ref<View>;
+  /** Hears of the links in the text. */
+  onLinkPressed?: (url: string) => void;
+  /** Leaves the links in the text to `onLinkPressed`. */
+  preventLinkPress?: boolean;
+  textColor: string;
+  backgroundColor: string;
+  borderColor: string;
+  icon?: IconProps;
+  closeIconColor: string;
+  paginationIconColor: string;
+  /** What the screen reader calls alerts of this kind. */
+  accessibilityAlertType: string;
+};
+
+const HYPERLINK = /<a\s/i;
+
+const join = (...parts: string[]) => parts.join('. ');
+
+/** A message inside a page. Screens take one of `AlertTemplates`. */
+export const Alert = ({
+  text,
+  isHTML = false,
+  title,
+  hyperlinkText,
+  hyperLinkUrl,
+  onPressClose,
+  variant = AlertVariantEnum.FLOATING,
+  isPaginationEnabled = false,
+  currentIndex,
+  totalCount,
+  goToPrev,
+  goToNext,
+  accessibilityLabels: labels = INITIAL_DISRUPTION_BANNERS_ACCESSIBILITY_LABELS_DTO,
+  stepperAnnouncement,
+  titleTextRef,
+  onLinkPressed,
+  preventLinkPress,
+  textColor,
+  backgroundColor,
+  borderColor,
+  icon,
+  closeIconColor,
+  paginationIconColor,
+  accessibilityAlertType: kind,
+}: AlertProps) => {
+  const {getBorderPreset, getPaddingPreset, getGapPreset, disabledIconColor} = useAlert({variant});
+  const gaps = getGapPreset();
+  const navigation = useContext(NavigationContainerRefContext);
+
+  const position = getKontentAITextWithParameter(stepperAnnouncement, {
+    currentIndex: (currentIndex ?? 0) + 1,
+    totalCount: totalCount ?? 1,
+  });
+  const spokenText = isHTML ? removeTagsFromHTML(text) : text;
+  const textLabel = title ? spokenText : join(kind, spokenText);
+  const hasLinks = isHTML && HYPERLINK.test(text);
+
+  const row = [styles.row, {gap: gaps.rowEnds}];
+  const start = [styles.start, {gap: gaps.icon}];
+  // Where the text is read in parts, the icon says what kind of message it is.
+  const leadingIcon = icon && <Icon {...icon} accessibilityLabel={!title && hasLinks ? kind : undefined} />;
+  const closeButton = onPressClose && (
+    <AlertIconButton
+      testID={testIDs.closeButton}
+      name={IconsCatalog.Cross}
+      label={labels.dismissButtonLabel}
+      color={closeIconColor}
+      onPress={onPressClose}
+    />
+  );
+
+  return (
+    <View
+      testID={testIDs.container}
+      style={[{backgroundColor, borderColor, gap: gaps.rows}, getBorderPreset(), getPaddingPreset()]}
+    >
+      {title && (
+        <View style={row}>
+          <View style={start}>
+            {leadingIcon}
+            <AccessibleView
+              ref={titleTextRef}
+              accessibilityRole={AccessibilityRoles.HEADER}
+              accessibilityLabel={position ? join(position, kind, title) : join(kind, title)}
+              style={styles.text}
+            >
+              <Text
+                text={title}
+                accessible={false}
+                presetV2={TypographyPresetsEnum.BodySBold}
+                color={textColor}
+              />
+            </AccessibleView>
+          </View>
+          {closeButton}
+        </View>
+      )}
+      <View style={row}>
+        <View style={start}>
+          {!title && leadingIcon}
+          <View style={styles.text}>
+            {isHTML ? (
+              <AlertBody
+                html={text}
+                color={textColor}
+                label={hasLinks ? undefined : textLabel}
+                onLinkPressed={onLinkPressed}
+                preventLinkPress={preventLinkPress}
+              />
+            ) : (
+              <Text
+                text={text}
+                accessibilityLabel={textLabel}
+                presetV2={TypographyPresetsEnum.BodySRegular}
+                color={textColor}
+              />
+            )}
+          </View>
+        </View>
+        {!title && closeButton}
+      </View>
+      <View style={row}>
+        {hyperlinkText ? (
+          <Pressable
+            accessibilityLabel={hyperlinkText}
+            accessibilityHint={labels.buttonHint}
+            onPress={() =>
+              hyperLinkUrl && navigation && goTo(navigation, MAIN_PATHS.WEB_VIEW, {url: hyperLinkUrl})
+            }
+            style={styles.link}
+          >
+            <Text
+              text={hyperlinkText}
+              accessible={false}
+              presetV2={TypographyPresetsEnum.BodySBold}
+              color={textColor}
+              extraStyle={styles.underlined}
+            />
+          </Pressable>
+        ) : (
+          <View />
+        )}
+        {isPaginationEnabled && currentIndex !== undefined && totalCount !== undefined && (
+          <AlertPagination
+            currentIndex={currentIndex}
+            totalCount={totalCount}
+            goToPrev={goToPrev}
+            goToNext={goToNext}
+            labels={labels}
+            position={position}
+            textColor={textColor}
+            iconColor={paginationIconColor}
+            disabledIconColor={disabledIconColor}
+            gap={gaps.pagination}
+          />
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between'},
+  start: {flex: 1, flexDirection: 'row'},
+  text: {flex: 1},
+  // Larger for a finger than for what stands around it.
+  link: {flexShrink: 1, paddingVertical: 8, marginVertical: -8},
+  underlined: {textDecorationLine: 'underline'},
+});

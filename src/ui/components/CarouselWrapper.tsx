@@ -1,0 +1,86 @@
+import type {PropsWithChildren} from 'react';
+import {useWindowDimensions, View} from 'react-native';
+import {Text} from '../controls/Text';
+import {SpacingPresetsEnum} from '../theme/spacing';
+import {useThemeV2} from '../theme/ThemeProviderV2';
+import {TypographyPresetsEnum} from '../theme/typography';
+import {CarouselAdjustableView} from './carousel/CarouselAdjustableView';
+import {CarouselHeader} from './carousel/CarouselHeader';
+import {
+  CAROUSEL_CONFIG,
+  type CarouselAccessibilityLabels,
+  getAccessibilityConfig,
+} from './carousel/carouselConfig';
+import {useCarouselScroll} from './carousel/useCarouselScroll';
+
+type Props = PropsWithChildren<{
+  /** Before the first slot, the title and the disclaimer. */
+  pagePaddingStart: number;
+  /** After the last slot. What the two leave of the window is the width of a slot. */
+  pagePaddingEnd: number;
+  /** One for each slot. Title, text, price text and button text are read out where an item has them. */
+  items: readonly object[];
+  title?: string;
+  accessibility?: CarouselAccessibilityLabels;
+  disclaimer?: string;
+  shouldHideIndicators?: boolean;
+  shouldShowPaddingTop?: boolean;
+}>;
+
+/** Things to swipe through, one at a time. The next one peeks in. */
+export const CarouselWrapper = ({
+  pagePaddingStart,
+  pagePaddingEnd,
+  items,
+  title,
+  accessibility,
+  disclaimer,
+  shouldHideIndicators = false,
+  shouldShowPaddingTop = false,
+  children,
+}: Props) => {
+  const {spacing, semanticColors} = useThemeV2().theme;
+  const slotWidth = useWindowDimensions().width - pagePaddingStart - pagePaddingEnd;
+  const snapToInterval = slotWidth + CAROUSEL_CONFIG.MARGIN_BETWEEN_ELEMENTS;
+  const scroll = useCarouselScroll(items.length, snapToInterval);
+  const accessibilityConfig = getAccessibilityConfig(accessibility);
+  if (items.length === 0) return <View />;
+  return (
+    <View>
+      {(title || items.length > 1) && (
+        <View
+          style={{
+            paddingHorizontal: pagePaddingStart,
+            paddingTop: shouldShowPaddingTop ? spacing[SpacingPresetsEnum.SP8] : 0,
+          }}
+        >
+          <CarouselHeader
+            title={title}
+            labelPrefix={accessibilityConfig.headerLabelPrefix}
+            slotCount={items.length}
+            currentIndex={scroll.currentIndex}
+            shouldHideIndicators={shouldHideIndicators}
+          />
+        </View>
+      )}
+      {disclaimer && (
+        <Text
+          text={disclaimer}
+          presetV2={TypographyPresetsEnum.BodyXSRegular}
+          color={semanticColors.text.neutral.tertiary}
+          extraStyle={{marginTop: spacing[SpacingPresetsEnum.SP2], marginHorizontal: pagePaddingStart}}
+        />
+      )}
+      <CarouselAdjustableView
+        items={items}
+        snapToInterval={snapToInterval}
+        paddingStart={pagePaddingStart}
+        paddingEnd={pagePaddingEnd}
+        scroll={scroll}
+        accessibilityConfig={accessibilityConfig}
+      >
+        {children}
+      </CarouselAdjustableView>
+    </View>
+  );
+};

@@ -1,0 +1,113 @@
+import {StyleSheet, View} from 'react-native';
+import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
+import {getKontentAITextWithParameter} from '../../content/elements/contentTexts';
+import {AccessibilityRoles} from '../controls/AccessibilityRoles';
+import {Text} from '../controls/Text';
+import {Touchable} from '../controls/Touchable';
+import type {Theme} from '../theme/createTheme';
+import {RadiusPresetsEnum} from '../theme/radius';
+import {SpacingPresetsEnum} from '../theme/spacing';
+import {useStyles, useThemeV2} from '../theme/ThemeProviderV2';
+import {TypographyPresetsEnum} from '../theme/typography';
+
+export const testIDs = {
+  container: 'segmented-buttons',
+  subtext: 'segmented-buttons-button-subtext',
+  placeholder: 'segmented-buttons-button-placeholder',
+};
+
+export type SegmentedButtonItem = {
+  key: string;
+  text: string;
+  subtext?: string;
+  /** In the place of a missing subtext. */
+  placeHolder?: string;
+  testId?: string;
+};
+
+type Props = {
+  buttons: readonly SegmentedButtonItem[];
+  selectedButtonKey: string;
+  onChange: (key: string) => void;
+  componentId?: string;
+  /** Tells the position of a segment, with a place for each number. */
+  accessibilityHint?: string;
+};
+
+/** The tabs of a screen. */
+export const SegmentedButtons = ({
+  buttons,
+  selectedButtonKey,
+  onChange,
+  componentId,
+  accessibilityHint,
+}: Props) => {
+  const styles = useStyles(makeStyles);
+  const {text: colors} = useThemeV2().theme.semanticColors;
+  const {selectButtonEvent} = useAnalyticsEvents();
+  return (
+    <View testID={testIDs.container} role="tablist" style={styles.row}>
+      {buttons.map(({key, text, subtext, placeHolder, testId}, index) => {
+        const isSelected = key === selectedButtonKey;
+        const detail = subtext || placeHolder;
+        return (
+          <Touchable
+            key={key}
+            testID={testId}
+            accessibilityRole={AccessibilityRoles.TAB}
+            accessibilityLabel={text}
+            accessibilityHint={getKontentAITextWithParameter(accessibilityHint, {
+              current_order: index + 1,
+              total_count: buttons.length,
+            })}
+            accessibilityState={{selected: isSelected}}
+            activeOpacity={0.8}
+            onPress={() => {
+              onChange(key);
+              selectButtonEvent(key, undefined, undefined, componentId);
+            }}
+            style={[styles.segment, isSelected && styles.selected]}
+          >
+            <Text
+              text={text}
+              accessible={false}
+              presetV2={TypographyPresetsEnum.BodySBold}
+              color={isSelected ? colors.neutral.primary : colors.neutral.tertiary}
+              extraStyle={styles.text}
+            />
+            {detail && (
+              <Text
+                text={detail}
+                accessible={false}
+                testID={`${testId}-${subtext ? testIDs.subtext : testIDs.placeholder}`}
+                presetV2={TypographyPresetsEnum.BodyXSRegular}
+                color={colors.neutral.tertiary}
+                extraStyle={styles.text}
+              />
+            )}
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+};
+
+const makeStyles = ({spacing, radius, semanticColors: {surface, border}}: Theme) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      padding: spacing[SpacingPresetsEnum.SP1],
+      borderRadius: radius[RadiusPresetsEnum.R4],
+      backgroundColor: surface.neutral.tertiary,
+    },
+    segment: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      padding: spacing[SpacingPresetsEnum.SP2],
+      borderRadius: radius[RadiusPresetsEnum.R3],
+      borderColor: border.neutral.tertiary,
+    },
+    selected: {backgroundColor: surface.neutral.primary},
+    text: {textAlign: 'center'},
+  });

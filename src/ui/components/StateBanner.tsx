@@ -1,0 +1,122 @@
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {replaceHyphensWithNonBreakingHyphens} from '../../common/general';
+import {Button, type ButtonProps} from '../controls/Button';
+import {Icon, type IconProps} from '../controls/Icon';
+import {Image} from '../controls/Image';
+import {Text} from '../controls/Text';
+import {ButtonSizesEnum, ButtonTypesEnum} from '../controls/useButton';
+import type {Theme} from '../theme/createTheme';
+import {SpacingPresetsEnum} from '../theme/spacing';
+import {useStyles, useThemeV2} from '../theme/ThemeProviderV2';
+import {TypographyPresetsEnum} from '../theme/typography';
+
+export const testIDs = {
+  container: 'info-section',
+  icon: 'info-section-icon',
+  titleContainer: 'info-section-title-container',
+  title: 'info-section-title',
+  description: 'info-section-description',
+  buttonContainer: 'info-section-button-container',
+  primaryButtonContainer: 'info-section-primary-button-container',
+  primaryButton: 'info-section-primary-button',
+  secondaryButtonContainer: 'info-section-secondary-button-container',
+  secondaryButton: 'info-section-secondary-button',
+};
+
+export type StateBannerButton = {label?: string} & Partial<Pick<ButtonProps, 'onPress' | 'type' | 'size'>>;
+
+export type StateBannerProps = {
+  icon?: IconProps;
+  imageUrl?: string;
+  title?: string;
+  desc?: string;
+  firstButton?: StateBannerButton;
+  secondButton?: StateBannerButton;
+  /** Trips stand above: the banner goes without its picture then. */
+  isLogoutUserTripExists?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  buttonContainerStyle?: StyleProp<ViewStyle>;
+};
+
+/** Stands where there is nothing else to show. Screens take one of `StateBannerTemplates`. */
+export const StateBanner = ({
+  icon,
+  imageUrl,
+  title,
+  desc,
+  firstButton,
+  secondButton,
+  isLogoutUserTripExists = false,
+  containerStyle,
+  buttonContainerStyle,
+}: StateBannerProps) => {
+  const styles = useStyles(makeStyles);
+  const {text} = useThemeV2().theme.semanticColors;
+  const hasPicture = !isLogoutUserTripExists;
+  return (
+    <View testID={testIDs.container} style={[containerStyle, styles.banner]}>
+      {icon && hasPicture && <Icon {...icon} testID={testIDs.icon} />}
+      {imageUrl && hasPicture && (
+        <Image url={imageUrl} accessible={false} width={260} height={250} resizeMode="stretch" />
+      )}
+      <View testID={testIDs.titleContainer} style={[styles.texts, icon && styles.textsBelowIcon]}>
+        {title && (
+          <Text
+            text={replaceHyphensWithNonBreakingHyphens(title)}
+            testID={testIDs.title}
+            presetV2={TypographyPresetsEnum.BodyLBold}
+            extraStyle={styles.text}
+          />
+        )}
+        {desc && (
+          <Text
+            text={desc}
+            testID={testIDs.description}
+            presetV2={TypographyPresetsEnum.BodySRegular}
+            color={text.neutral.tertiary}
+            extraStyle={styles.text}
+          />
+        )}
+      </View>
+      <View testID={testIDs.buttonContainer} style={[styles.buttons, buttonContainerStyle]}>
+        {firstButton && (
+          <View testID={testIDs.primaryButtonContainer} style={styles.button}>
+            <Button
+              type={ButtonTypesEnum.Primary}
+              size={ButtonSizesEnum.Large}
+              label=""
+              {...firstButton}
+              testID={testIDs.primaryButton}
+            />
+          </View>
+        )}
+        {secondButton && (
+          <View testID={testIDs.secondaryButtonContainer} style={styles.button}>
+            <Button
+              type={ButtonTypesEnum.Tertiary}
+              size={ButtonSizesEnum.Large}
+              label=""
+              {...secondButton}
+              testID={testIDs.secondaryButton}
+            />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+};
+
+const makeStyles = ({spacing}: Theme) =>
+  StyleSheet.create({
+    banner: {
+      width: '100%',
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingBottom: spacing[SpacingPresetsEnum.SP6],
+    },
+    texts: {paddingTop: spacing[SpacingPresetsEnum.SP6], gap: spacing[SpacingPresetsEnum.SP2]},
+    textsBelowIcon: {paddingTop: spacing[SpacingPresetsEnum.SP2]},
+    text: {textAlign: 'center'},
+    buttons: {width: '100%', paddingTop: spacing[SpacingPresetsEnum.SP3]},
+    button: {marginTop: spacing[SpacingPresetsEnum.SP3]},
+  });

@@ -1,0 +1,90 @@
+import {type PropsWithChildren, useState} from 'react';
+import {Animated, StyleSheet, View} from 'react-native';
+import {SnappingRow} from '../../../platform/snappingRow';
+import {AccessibilityRoles} from '../../controls/AccessibilityRoles';
+import {AccessibleView} from '../../controls/AccessibleView';
+import type {Theme} from '../../theme/createTheme';
+import {SpacingPresetsEnum} from '../../theme/spacing';
+import {useStyles} from '../../theme/ThemeProviderV2';
+import {testIDs} from './CarouselHeader';
+import {AccessibilityActions, type CarouselAccessibilityConfig} from './carouselConfig';
+import {useCarouselAccessibility} from './useCarouselAccessibility';
+import type {useCarouselScroll} from './useCarouselScroll';
+
+type Props = PropsWithChildren<{
+  items: readonly object[];
+  snapToInterval: number;
+  paddingStart: number;
+  paddingEnd: number;
+  scroll: ReturnType<typeof useCarouselScroll>;
+  accessibilityConfig: CarouselAccessibilityConfig;
+}>;
+
+/** The row of slots. A screen reader takes it as one thing, and turns it like a dial. */
+export const CarouselAdjustableView = ({
+  items,
+  snapToInterval,
+  paddingStart,
+  paddingEnd,
+  scroll,
+  accessibilityConfig,
+  children,
+}: Props) => {
+  const styles = useStyles(makeStyles);
+  const {currentIndex} = scroll;
+  const {getAccessibilityText, handleActivate} = useCarouselAccessibility({
+    items,
+    children,
+    currentIndex,
+    accessibilityConfig,
+  });
+  const actions: Partial<Record<string, () => void>> = {
+    [AccessibilityActions.INCREMENT]: scroll.scrollToNext,
+    [AccessibilityActions.DECREMENT]: scroll.scrollToPrevious,
+    [AccessibilityActions.ACTIVATE]: handleActivate,
+  };
+
+  // On the way to the last slot the two paddings change places, so that the one before it can be seen.
+  const [offset] = useState(() => new Animated.Value(0));
+  const end = (items.length - 1) * snapToInterval;
+  const translateX = offset.interpolate({
+    inputRange: [end - snapToInterval, end],
+    outputRange: [0, paddingEnd - paddingStart],
+    extrapolate: 'clamp',
+  });
+
+  return (
+    <AccessibleView
+      accessibilityRole={AccessibilityRoles.ADJUSTABLE}
+      accessibilityLabel={accessibilityConfig.carouselLabel}
+      accessibilityHint={accessibilityConfig.carouselHint}
+      accessibilityValue={{min: 1, max: items.length, now: currentIndex + 1, text: getAccessibilityText()}}
+      accessibilityActions={accessibilityConfig.actions}
+      onAccessibilityAction={({nativeEvent}) => actions[nativeEvent.actionName]?.()}
+      style={styles.row}
+    >
+      <SnappingRow
+        ref={scroll.scrollViewRef}
+        testID={testIDs.scrollView}
+        interval={snapToInterval}
+        stops={items.length}
+        onScroll={position => {
+          offset.setValue(position);
+          scroll.handleScroll(position);
+        }}
+      >
+        <View style={[styles.content, {paddingLeft: paddingStart, paddingRight: paddingEnd}]}>
+          <Animated.View style={[styles.slots, {transform: [{translateX}]}]}>{children}</Animated.View>
+        </View>
+      </SnappingRow>
+    </AccessibleView>
+  );
+};
+
+const makeStyles = ({spacing}: Theme) =>
+  StyleSheet.create({
+    // Room for the shadows of the slots, which takes none of the page.
+    content: {paddingBottom: spacing[SpacingPresetsEnum.SP3]},
+    row: {marginTop: spacing[SpacingPresetsEnum.SP5], marginBottom: -spacing[SpacingPresetsEnum.SP3]},
+    slots: {flexDirection: 'row'},
+  });
