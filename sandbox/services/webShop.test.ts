@@ -96,5 +96,6 @@ test('the shop shows the search in the language of its address', async () => {
   const page = await read(`/fr-BE/shop/flights?source=app${search}`);
   for (const text of ['1 adulte, 1 enfant, 1 bébé', 'samedi 7 mars', 'Faro – Amsterdam'])
     expect(page).toContain(text);
+  expect(await read('/fr-BE/shop/flights?ds=AMS&as=FAO&od=31&om=2&oy=2099')).toContain('id="outbound"');
   expect(await read('/nl-BE/shop/flights?ds=<script>x&as=FAO')).not.toContain('<script>x');
 });

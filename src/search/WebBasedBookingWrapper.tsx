@@ -11,7 +11,7 @@ import {getAccessToken} from '../core/net/tokenAccess';
 import {useAppDispatch, useAppSelector} from '../core/store/hooks';
 import {useBooking, type WebBasedBookingParams} from './useBooking';
 
-export const CONTEXT_ERRORS = {
+const CONTEXT_ERRORS = {
   WEB_BASED_BOOKING: 'useWebBasedBookingContext must be used within a WebBasedBookingWrapper',
 } as const;
 

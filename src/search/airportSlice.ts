@@ -45,8 +45,11 @@ export const getAirportsFromApi = createAppAsyncThunk<AirportMap, void>(
     );
     const ask = async (url: string) => {
       const {status, data} = await httpService.get<{data?: AirportApi[]}>(url, REQUEST);
-      const isAnswered = status === HTTPCodes.SUCCESS && data;
-      return {airports: isAnswered && convertAirportApiToDTO(data.data, kontentAI.airports.data), body: data};
+      const airports =
+        status === HTTPCodes.SUCCESS && data
+          ? convertAirportApiToDTO(data.data, kontentAI.airports.data)
+          : undefined;
+      return {airports, body: data};
     };
     if (!posUrl && locationUrl) {
       const {airports, body} = await ask(locationUrl);
@@ -80,6 +83,7 @@ const settle = ({airports}: AirportState, data: AirportMap, error?: unknown) => 
   airports.error = error;
 };
 
+/** @public */
 export const airportSlice = createSlice({
   name: SLICE_NAME.AIRPORT,
   initialState: INITIAL_STATE_AIRPORT_SLICE,
@@ -104,6 +108,7 @@ export const airportSlice = createSlice({
   },
 });
 
+/** @public */
 export const {setNearbyAirports, setAirportQueryStatus} = airportSlice.actions;
 
 export default airportSlice.reducer;

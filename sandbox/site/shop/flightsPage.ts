@@ -1,21 +1,21 @@
 import {html} from 'hono/html';
 import {type FareCode, fares, getFareAmount, getFlightAmount} from '../../fares';
-import {getFlights} from '../../schedule';
 import {type Markup, sitePage} from '../page';
-import {addDays, getTotal, type Leg, type Order, toQuery} from './order';
+import {addDays, getFlightsAfter, getLatest, getTotal, type Leg, type Order, toDay, toQuery} from './order';
 import {flightRow, placePicture, shopStyles} from './parts';
 import type {Speech} from './texts';
 
 const DAYS_AROUND = 3;
+const NONE = '–';
 
 /** The day that was asked for and those around it, as far as they lie ahead. */
-const dayChoice = ({name, from, to, day}: Leg, {today}: Order, {weekday, price, date}: Speech) => {
-  const earliest = addDays(day, -DAYS_AROUND);
-  const first = earliest > today ? earliest : today;
+const dayChoice = (leg: Leg, {now}: Order, {weekday, price, date}: Speech) => {
+  const first = getLatest(addDays(leg.day, -DAYS_AROUND), toDay(now));
   const days = Array.from({length: 2 * DAYS_AROUND + 1}, (_, index) => addDays(first, index));
-  return html`<div class="days">${days.map(each => {
-    const lowest = Math.min(...getFlights(from.code, to.code, each).map(flight => flight.price));
-    return html`<button name="${name}Day" value="${each}" formaction="flights#${name}" aria-label="${date(each)}, ${price(lowest)}" ${each === day && 'aria-current=date'}>${weekday(each)}<b>${Number(each.slice(8))}</b>${price(lowest)}</button>`;
+  return html`<div class="days">${days.map(day => {
+    const prices = getFlightsAfter(now, leg, day).map(flight => flight.price);
+    const lowest = prices.length ? price(Math.min(...prices)) : NONE;
+    return html`<button name="${leg.name}Day" value="${day}" formaction="flights#${leg.name}" aria-label="${date(day)}, ${lowest}" ${day === leg.day && 'aria-current=date'}>${weekday(day)}<b>${Number(day.slice(8))}</b>${lowest}</button>`;
   })}</div>`;
 };
 
@@ -54,6 +54,7 @@ const addUp = (locale: string) => html`<script>
 export const flightsPage = (order: Order, speech: Speech, isRefused = false) => {
   const {from, to, legs, party} = order;
   const {text, price, locale} = speech;
+  const isComplete = legs.every(({chosen}) => chosen);
   const content: Markup = html`${shopStyles}${placePicture(to)}
 <p>${speech.in(from.name)} – ${speech.in(to.name)}<br>${[legs.map(({day}) => speech.shortDate(day)).join(' – '), speech.party(party)].filter(Boolean).join(' · ')}</p>
 ${isRefused && html`<p role="alert">${text('chooseAgain')}</p>`}
@@ -63,9 +64,9 @@ ${
 ${legs.map(leg => legChoice(leg, order, speech))}
 ${fareChoice(order, speech)}
 ${toQuery(order).map(([name, value]) => html`<input type="hidden" name="${name}" value="${value}">`)}
-<div class="bar"><span><small>${text('total')}</small><output name="total">${price(getTotal(order))}</output></span>
-<button ${legs.some(({chosen}) => !chosen) && 'disabled'}>${text('next')}</button></div>
-</form>${addUp(locale)}`
+<div class="bar"><span><small>${text('total')}</small><output name="total">${isComplete ? price(getTotal(order)) : NONE}</output></span>
+<button ${!isComplete && 'disabled'}>${text('next')}</button></div>
+</form>${isComplete && addUp(locale)}`
     : html`<p role="alert">${text('notConnected')}</p>`
 }`;
   return sitePage({language: speech.language, title: text('title'), content});

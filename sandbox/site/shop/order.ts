@@ -20,21 +20,32 @@ export type Order = {
   legs: Leg[];
   fare: FareCode;
   party: Party;
-  today: string;
+  now: number;
 };
 
 const DAY = 86_400_000;
 
-export const addDays = (day: string, count: number) =>
-  new Date(Date.parse(day) + count * DAY).toISOString().slice(0, 10);
+export const toDay = (moment: number) => new Date(moment).toISOString().slice(0, 10);
+
+export const addDays = (day: string, count: number) => toDay(Date.parse(day) + count * DAY);
+
+/** Of days as texts. */
+export const getLatest = (...days: string[]) => days.toSorted().at(-1) ?? '';
+
+/** The flights of a day that leave after a moment. */
+export const getFlightsAfter = (moment: number, {from, to}: Pick<Leg, 'from' | 'to'>, day: string) =>
+  getFlights(from.code, to.code, day).filter(
+    ({scheduledTimeDeparture}) => Date.parse(scheduledTimeDeparture) > moment,
+  );
 
 const DAY_PARTS = ['y', 'm', 'd'];
 
-/** The query spells a day in three parts: "o" for the way out, "i" for the way back. */
-const readDay = (query: URLSearchParams, bound: 'o' | 'i') => {
-  const day = DAY_PARTS.map(part => query.get(bound + part)?.padStart(2, '0')).join('-');
+/** As it was chosen here, else as the app spells it, in three parts: "od" for the way out, "id" for the way back. */
+const readDay = (query: URLSearchParams, name: Leg['name']) => {
+  const spelled = DAY_PARTS.map(part => query.get(name.charAt(0) + part)?.padStart(2, '0')).join('-');
+  const day = query.get(`${name}Day`) ?? spelled;
   const moment = Date.parse(`${day}T00:00:00Z`);
-  return moment && new Date(moment).toISOString().startsWith(day) ? day : '';
+  return moment && toDay(moment) === day ? day : '';
 };
 
 const readCount = (query: URLSearchParams, name: string, least: number, most: number) =>
@@ -49,14 +60,11 @@ const getCheapest = ([first, ...others]: readonly Flight[]) =>
 export const readOrder = (query: URLSearchParams, now: number): Order | undefined => {
   const [from, to] = [findAirport(query.get('ds') ?? ''), findAirport(query.get('as') ?? '')];
   if (!from || !to) return undefined;
-  const today = new Date(now).toISOString().slice(0, 10);
+  const today = toDay(now);
 
   const createLeg = (leg: Pick<Leg, 'name' | 'from' | 'to'>, earliestDay: string, earliest: number): Leg => {
-    const wanted = query.get(`${leg.name}Day`) ?? readDay(query, leg.name === 'outbound' ? 'o' : 'i');
-    const day = wanted > earliestDay ? wanted : earliestDay;
-    const flights = getFlights(leg.from.code, leg.to.code, day).filter(
-      ({scheduledTimeDeparture}) => Date.parse(scheduledTimeDeparture) > earliest,
-    );
+    const day = getLatest(readDay(query, leg.name), earliestDay);
+    const flights = getFlightsAfter(earliest, leg, day);
     const chosen = flights.find(({flightId}) => flightId === query.get(leg.name));
     return {...leg, day, flights, chosen: chosen ?? getCheapest(flights)};
   };
@@ -75,7 +83,7 @@ export const readOrder = (query: URLSearchParams, now: number): Order | undefine
     legs: getFlights(from.code, to.code, today).length ? legs : [],
     fare: isFare(fare) ? fare : 'Tirno',
     party: {adults, children: readCount(query, 'cp', 0, 25), infants: readCount(query, 'ip', 0, adults)},
-    today,
+    now,
   };
 };
 

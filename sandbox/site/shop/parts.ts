@@ -21,11 +21,11 @@ export const shopStyles = html`<style>
   .choice input { position: absolute; opacity: 0; width: 1px; min-height: 1px; }
   .choice:has(:checked) { background: #e6f7ef; border-color: var(--green); box-shadow: inset 0 0 0 1px var(--green); }
   .choice:has(:focus-visible) { outline: 3px solid #0047d9; outline-offset: 2px; }
-  .flight { display: grid; grid-template-columns: auto 1fr auto 76px; align-items: center; column-gap: 10px; }
+  .flight { display: grid; grid-template-columns: auto 1fr auto 68px; align-items: center; column-gap: 10px; }
   .flight time { font-size: 20px; font-weight: 600; font-variant-numeric: tabular-nums; }
   .flight sup { font-size: 12px; font-weight: 400; }
-  .way { position: relative; text-align: center; font-size: 13px; color: var(--text); }
-  .way::after { content: ''; display: block; height: 2px; margin: 2px 0 16px; background: linear-gradient(90deg, var(--green) 6px, #ccc 6px calc(100% - 6px), var(--green) 0); border-radius: 1px; }
+  .way { text-align: center; font-size: 13px; line-height: 1.5; white-space: nowrap; color: var(--text); }
+  .way i { display: block; height: 2px; background: linear-gradient(90deg, var(--green) 6px, #ccc 6px calc(100% - 6px), var(--green) 0); }
   .amount { text-align: right; font-size: 20px; font-weight: 600; color: var(--deep); }
   .fare { display: flex; justify-content: space-between; gap: 12px; }
   .fare ul { margin: 2px 0 0; padding: 0; list-style: none; font-size: 15px; color: var(--text); }
@@ -34,6 +34,7 @@ export const shopStyles = html`<style>
   .fare .amount { font-size: 16px; white-space: nowrap; }
   .bar { position: sticky; bottom: 0; display: flex; align-items: center; gap: 16px; margin: 0 -16px; padding: 10px 16px; background: #fff; box-shadow: 0 -2px 12px #08053a26; }
   .bar button { flex: 1; margin: 0; }
+  .bar button:disabled { opacity: 0.4; }
   .bar output { display: block; font-size: 22px; line-height: 1.1; font-weight: 600; }
   .trip { margin: 0 0 20px; padding: 12px 14px; background: var(--pale); border-radius: 12px; }
   .trip .flight + small { margin-top: 8px; padding-top: 8px; border-top: 1px solid #ddd; }
@@ -53,7 +54,7 @@ export const flightRow = (flight: Flight) => {
   const {scheduledTimeDeparture: departure, scheduledTimeArrival: arrival} = flight;
   const isNextDay = departure.slice(0, 10) !== arrival.slice(0, 10);
   return html`<span><time datetime="${departure}">${departure.slice(11, 16)}</time><small>${flight.departureAirportCode}</small></span>
-<span class="way">${toHours(flight.duration)} · ${flight.carrierCode} ${flight.flightNumber}</span>
+<span class="way">${toHours(flight.duration)}<i></i>${flight.carrierCode} ${flight.flightNumber}</span>
 <span><time datetime="${arrival}">${arrival.slice(11, 16)}</time>${isNextDay && html`<sup>+1</sup>`}<small>${flight.arrivalAirportCode}</small></span>`;
 };
 
