@@ -38,7 +38,7 @@ const sellingPoints: Item<ElementsOf<typeof usp>>[] = [
     usp_text: {
       nl: 'Sneller boeken met je eigen gegevens',
       en: 'Faster booking with your saved details',
-      fr: 'Réservation plus rapide avec vos données',
+      fr: 'Réservation plus rapide avec vos informations',
     },
   }),
 ];
@@ -84,12 +84,12 @@ export const account = [
     onboarding_welcome_images: part({general_asset_from_bynder__kontent_asset: image('sky-2')}),
     onboarding_location_access_title: {
       nl: 'Vertrek bij jou in de buurt',
-      en: 'Leave from near you',
-      fr: 'Partez de tout près',
+      en: 'Fly from near you',
+      fr: 'Partez près de chez vous',
     },
     // The telephone asks for itself after the button, so its word promises nothing.
     onboarding_location_access_info: {
-      nl: 'Deel je locatie en we zetten de dichtstbijzijnde luchthavens bovenaan.',
+      nl: 'Deel je locatie, dan zetten we de luchthavens in de buurt bovenaan.',
       en: 'Share your location and we’ll list your nearest airports first.',
       fr: 'Partagez votre position pour voir en premier les aéroports les plus proches.',
     },
@@ -135,7 +135,7 @@ export const account = [
     profile_edit_account_button: link({
       nl: 'Gegevens wijzigen',
       en: 'Edit your details',
-      fr: 'Modifier vos données',
+      fr: 'Modifier mes informations',
     }),
     profile_logout_button: logOut,
     profile_error_dialog: dialog({

@@ -183,7 +183,7 @@ export const search = [
       icon: 'checkmarkCircular',
       title: {nl: 'Je vlucht is bevestigd', en: 'Your flight is confirmed', fr: 'Votre vol est confirmé'},
       text: {
-        nl: 'We hebben je alles per e-mail gestuurd. Tot ziens aan boord!',
+        nl: 'We hebben je alles per e-mail gestuurd. Tot snel aan boord!',
         en: 'We’ve emailed you all the details. See you on board!',
         fr: 'Tous les détails vous attendent par e-mail. À bientôt à bord\u202f!',
       },

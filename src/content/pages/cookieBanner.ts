@@ -1,12 +1,11 @@
 import {
   type Content,
   contentRecord,
-  converted,
   type Field,
-  html,
   linked,
   requiredLink,
   text,
+  trimmedHtml,
 } from '../elements/contentRecord';
 import {pageOperation} from './contentOperation';
 
@@ -29,7 +28,7 @@ const cookieType = <Kind extends string>(kind: Kind) =>
 
 export const cookieBanner = contentRecord({
   header: text('cookie_banner_header'),
-  text: converted(html('cookie_banner_text'), '', written => written.trim()),
+  text: trimmedHtml('cookie_banner_text'),
   cookieTypes: contentRecord({
     functionalCookie: cookieType('functional'),
     statisticCookie: cookieType('statistics'),
