@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 import {resetBoardingPassCardArray} from '../checkin/boardingPassSlice';
 import {resetCheckInFormDataFromBookingReference} from '../checkin/checkInSlice';
+import {DEFAULT_LANGUAGE_CODE} from '../common/localeTags';
 import {getTokenErrorsData} from '../content/pages/tokenErrors';
 import {useLogIn} from '../core/navigation/useLogIn';
 import {useNavigationUtils} from '../core/navigation/useNavigationUtils';
@@ -38,7 +39,9 @@ export const GeneralErrorHandler = () => {
   const dispatch = useAppDispatch();
   const error = useDueError();
   const texts = useAppSelector(({kontentAI}) => kontentAI.tokenErrors.data);
-  const languageTag = useAppSelector(({localization}) => localization.locale.data.languageTag);
+  const languageTag = useAppSelector(
+    ({localization}) => localization.locale.data.languageTag || DEFAULT_LANGUAGE_CODE,
+  );
   const {resetStackToHome} = useNavigationUtils();
   const openLogIn = useLogIn();
 

@@ -1,4 +1,4 @@
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {BottomSheet} from '../controls/BottomSheet';
 import {BottomSheetHeader} from '../controls/BottomSheetHeader';
 import type {BottomSheetId} from '../controls/SheetPayloads';
@@ -18,12 +18,14 @@ export const SheetComingLater = ({id, title, onClose}: Props) => {
   const {hideSheet} = useBottomSheetV2(id);
   const text = useComingLaterText();
   return (
-    <BottomSheet id={id} label={title ?? text} onClose={onClose} style={styles.sheet}>
-      <BottomSheetHeader title={title ?? text} onClose={hideSheet} />
-      {title !== undefined && <Text text={text} presetV2={TypographyPresetsEnum.BodyMRegular} />}
+    <BottomSheet id={id} label={title ?? text} onClose={onClose}>
+      <View style={styles.content}>
+        <BottomSheetHeader title={title ?? text} onClose={hideSheet} />
+        {title !== undefined && <Text text={text} presetV2={TypographyPresetsEnum.BodyMRegular} />}
+      </View>
     </BottomSheet>
   );
 };
 
 const makeStyles = ({spacing}: Theme) =>
-  StyleSheet.create({sheet: {padding: spacing[SpacingPresetsEnum.SP6]}});
+  StyleSheet.create({content: {padding: spacing[SpacingPresetsEnum.SP6]}});

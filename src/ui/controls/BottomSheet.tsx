@@ -1,14 +1,5 @@
 import {type PropsWithChildren, useEffect, useEffectEvent, useState} from 'react';
-import {
-  Animated,
-  type DimensionValue,
-  Easing,
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import {Animated, type DimensionValue, Easing, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {hasNativeDriver} from '../../platform/animationDriver';
 import type {Theme} from '../theme/createTheme';
 import {RadiusPresetsEnum} from '../theme/radius';
@@ -29,7 +20,6 @@ type Props = PropsWithChildren<{
   /** Called once the sheet has gone, however it was closed. */
   onClose?: () => void;
   testID?: string;
-  style?: StyleProp<ViewStyle>;
 }>;
 
 /** The panel of a sheet: slides in over the dimmed screen when the sheet is shown, and out when it is hidden. */
@@ -41,7 +31,6 @@ export const BottomSheet = ({
   maxHeight = '100%',
   onClose,
   testID,
-  style,
   children,
 }: Props) => {
   const styles = useStyles(makeStyles);
@@ -82,7 +71,6 @@ export const BottomSheet = ({
           styles.panel,
           {height, maxHeight, transform: [{translateY}]},
           {paddingBottom: insets.bottom, paddingLeft: insets.left, paddingRight: insets.right},
-          style,
         ]}
       >
         {children}

@@ -13,7 +13,7 @@ export enum LoaderSize {
   XXL,
 }
 
-export const sizeMap: Record<LoaderSize, number> = {
+const sizeMap: Record<LoaderSize, number> = {
   [LoaderSize.S]: 16,
   [LoaderSize.M]: 20,
   [LoaderSize.L]: 24,

@@ -8,4 +8,4 @@ export const SilentPressable = ({style, ...others}: Props) => (
   <Pressable {...others} accessible={false} tabIndex={-1} style={[styles.plain, style]} />
 );
 
-const styles = StyleSheet.create({plain: {cursor: 'auto', outlineWidth: 0}});
+const styles = StyleSheet.create({plain: {cursor: 'auto', outlineStyle: 'solid', outlineWidth: 0}});

@@ -7,5 +7,3 @@ export const useBottomSheetV2 = <Id extends BottomSheetId>(id: Id) => {
   const payload = useShownSheets()[id]?.payload;
   return {payload, hideSheet: useCallback(() => hideSheet(id), [id])};
 };
-
-export default useBottomSheetV2;
