@@ -1,6 +1,7 @@
 import {type Answer, form, type Reply, type Route, redirect} from '../route';
 import {settingsFor} from '../settings';
 import {logInPage, strangeRequestPage} from '../site/logInPage';
+import {toLanguage} from '../site/page';
 import {issueToken, isValid, readToken, type TokenKind} from '../tokens';
 import type {World} from '../world';
 
@@ -23,7 +24,7 @@ const isFromApp = ({origin, searchParams}: URL) =>
   searchParams.get('redirect_uri') === REDIRECT_URI &&
   searchParams.get('response_type') === 'code';
 
-const languageOf = ({searchParams}: URL) => (searchParams.get('ui_locales') ?? '').toLowerCase();
+const languageOf = ({searchParams}: URL) => toLanguage(searchParams.get('ui_locales')?.split(' ')[0]);
 
 /** Back into the app, with the state that it sent along, if any. */
 const handOver = ({searchParams}: URL, result: string) => {

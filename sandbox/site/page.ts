@@ -61,10 +61,8 @@ ${styles}
 </html>`,
 });
 
-const LANGUAGES = ['nl', 'en', 'fr'];
+/** A language that the site speaks, such as "nl-nl"; English in place of any other. */
+export const toLanguage = (tag = '') => (/^(nl|en|fr)(-\w\w)?$/i.test(tag) ? tag.toLowerCase() : 'en');
 
 /** The language that a page is asked for in its path, as in "/nl-nl/shop". */
-export const languageOf = ({pathname}: URL) => {
-  const [, first = ''] = pathname.toLowerCase().split('/');
-  return LANGUAGES.includes(first.slice(0, 2)) && /^\w\w(-\w\w)?$/.test(first) ? first : 'en';
-};
+export const languageOf = ({pathname}: URL) => toLanguage(pathname.split('/')[1]);

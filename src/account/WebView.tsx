@@ -1,1 +1,97 @@
-export {ComingLater as default} from '../ui/components/ComingLater';
+import type {NativeStackScreenProps} from '@react-navigation/native-stack';
+import {useEffect, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {type ConnectedProps, connect} from 'react-redux';
+import {EnvironmentKey, getEnvironmentValue} from '../common/environment';
+import {EMPTY_STRING, KORBELUND_URL} from '../common/general';
+import {openOutside} from '../common/openOutside';
+import type {MAIN_PATHS} from '../common/routeNames';
+import type {RootParamList} from '../core/navigation/RootParamList';
+import {useAndroidBackButton} from '../core/navigation/useAndroidBackButton';
+import type {RootState} from '../core/store/RootState';
+import {getOperatingSystem} from '../platform/operatingSystem';
+import {settings} from '../platform/settings';
+import {WebView as Pages} from '../platform/webView';
+import type {WebSource, WebViewControls} from '../platform/webView.types';
+import {Spinner} from '../ui/components/Spinner';
+import {useDeviceInsets} from '../ui/controls/useSafeAreaTopInset';
+import type {Theme} from '../ui/theme/createTheme';
+import {useStyles} from '../ui/theme/ThemeProviderV2';
+import {writeIdentificationCookies} from './identificationCookies';
+import {createSource, getDestination, getLinkedPage, type WebSite} from './webAddresses';
+
+const readSite = (): WebSite => ({
+  home: getEnvironmentValue(EnvironmentKey.WEB_BASE_URL) ?? KORBELUND_URL,
+  appName: getEnvironmentValue(EnvironmentKey.APP_NAME) ?? EMPTY_STRING,
+  partnerDomain: settings.HOTEL_PARTNER_DOMAIN,
+});
+
+/** The app's own browser. */
+export const WebView = ({navigation, route: {params = {}}, device}: Props) => {
+  const styles = useStyles(makeStyles);
+  const {bottom} = useDeviceInsets();
+  const [site] = useState(readSite);
+  const [given, setGiven] = useState<WebSource>({url: params.url ?? site.home, headers: params.header});
+  const [source, setSource] = useState(given);
+  const [isShown, setIsShown] = useState(true);
+  const pages = useRef<WebViewControls>(null);
+  const onDismiss = useRef(params.onDismiss);
+
+  const load = (next: WebSource) => setSource(current => (current.url === next.url ? current : next));
+  if (params.url && params.url !== given.url) {
+    const next = {url: params.url, headers: params.header};
+    setGiven(next);
+    load(next);
+  }
+
+  const isBackPressed = useAndroidBackButton();
+  useEffect(() => {
+    if (isBackPressed) pages.current?.goBack();
+  }, [isBackPressed]);
+
+  useEffect(() => navigation.addListener('beforeRemove', () => setIsShown(false)), [navigation]);
+  useEffect(() => () => onDismiss.current?.(), []);
+
+  const identify = () => writeIdentificationCookies(site.home, device);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: later on each change of the page writes them.
+  useEffect(identify, []);
+
+  const open = (url: string) =>
+    openOutside(url).catch(() => {
+      if (getOperatingSystem() === 'ios') pages.current?.reload();
+    });
+
+  const mayLoad = (url: string) => {
+    const destination = getDestination(url, site);
+    if (destination === 'app') load(createSource(getLinkedPage(url, site), given));
+    if (destination === 'outside' || destination === 'partner') open(url);
+    if (destination === 'partner' && navigation.isFocused()) navigation.goBack();
+    return destination === 'inside' || destination === 'partner';
+  };
+
+  return (
+    <View style={[styles.page, {paddingBottom: bottom}]}>
+      {isShown && (
+        <Pages
+          ref={pages}
+          source={source}
+          mayLoad={mayLoad}
+          onAddress={url => {
+            identify();
+            params.onUrlChange?.(url);
+          }}
+          isPrivate={params.incognito}
+          loader={<Spinner />}
+        />
+      )}
+    </View>
+  );
+};
+
+const makeStyles = ({semanticColors: {surface}}: Theme) =>
+  StyleSheet.create({page: {flex: 1, backgroundColor: surface.neutral.primary}});
+
+const connector = connect(({deviceInformation}: RootState) => ({device: deviceInformation.consent.data}));
+type Props = ConnectedProps<typeof connector> &
+  NativeStackScreenProps<RootParamList, typeof MAIN_PATHS.WEB_VIEW>;
+export default connector(WebView);

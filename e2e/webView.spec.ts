@@ -1,0 +1,59 @@
+import type {Page} from '@playwright/test';
+import {expect, test} from './test';
+
+/** Opens a page of the site in the app's browser, as a link from another app does. */
+const openPage = async (page: Page, address: string) => {
+  const link = `korbelundapp://booking?paymentUrl=${encodeURIComponent(address)}`;
+  await page.evaluate(data => new BroadcastChannel('sandbox').postMessage(data), {link});
+  const site = page.frameLocator('iframe');
+  await expect(site.getByRole('heading', {level: 1})).toBeVisible();
+  return site;
+};
+
+const follow = (page: Page, name: string) =>
+  page.frameLocator('iframe').getByRole('link', {name, exact: true}).click();
+
+test('each kind of link leads where it should, and back and cross leave nothing behind', async ({
+  page,
+  sandbox,
+}) => {
+  const handedOut: string[] = [];
+  await page.exposeFunction('open', (url: string) => handedOut.push(url));
+  sandbox.world.device.platform = 'android';
+  await page.goto('/');
+  await expect(page).toHaveURL(/at=auth/);
+  const start = page.url();
+  const site = await openPage(page, `${sandbox.url}/sandbox/links`);
+  const at = (title: string) => expect(site.getByRole('heading', {level: 1})).toHaveText(title);
+
+  for (const name of ['Bank app', 'Bank app, Android', 'Bank page, Android', 'Bank app, sent by the server'])
+    await follow(page, name);
+  const bankPage = `${sandbox.url}/sandbox/links?page=2`;
+  await expect
+    .poll(() => handedOut)
+    .toEqual(['bankapp://pay/123', 'bankapp://pay/123', bankPage, 'bankapp://pay/456']);
+  await at('Links');
+
+  await follow(page, 'Link into the app, sent by the server');
+  await at('Links, page 2');
+  await follow(page, 'A page in a new window');
+  await at('Links, page 3');
+  await follow(page, 'Link into the app with a script');
+  await at('Welcome on board');
+  for (const title of ['Links, page 3', 'Links, page 2', 'Links']) {
+    await page.evaluate(() => history.back());
+    await at(title);
+  }
+
+  await follow(page, 'Another page');
+  await at('Links, page 2');
+  await page.getByTestId('app-bar').getByRole('button').click();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await expect(page).toHaveURL(start);
+
+  await openPage(page, `${sandbox.url}/sandbox/links`);
+  await follow(page, 'Hotel partner');
+  await expect.poll(() => handedOut.at(-1)).toBe('https://www.hotels.example/faro');
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await expect(page).toHaveURL(start);
+});

@@ -1,0 +1,51 @@
+/** @jest-environment node */
+import {createApp} from '../server';
+import {createWorld} from '../world';
+
+const LOG_IN = {
+  p: 'B2C_1A_CUSTOMER_SIGNUPORSIGNIN',
+  client_id: 'sandbox-app',
+  redirect_uri: 'korbelundapp://auth.code',
+  response_type: 'code',
+  ui_locales: 'nl-NL',
+};
+const sanne = {email: ' Sanne.deVries@example.com', password: 'demo-password'};
+
+const submit = (fields: Record<string, string>, query: Record<string, string> = {}) =>
+  createApp(createWorld()).request(`/identity/authorize?${new URLSearchParams({...LOG_IN, ...query})}`, {
+    method: 'POST',
+    body: new URLSearchParams(fields),
+  });
+
+test.each([
+  ['signs in', sanne, {}, /^korbelundapp:\/\/auth\.code\/\?code=[\w.-]+$/],
+  [
+    'signs in with a state',
+    sanne,
+    {state: 'a&b'},
+    /^korbelundapp:\/\/auth\.code\/\?code=[\w.-]+&state=a%26b$/,
+  ],
+  ['cancels', {cancel: 'yes'}, {}, /^korbelundapp:\/\/auth\.code\/\?error=access_denied$/],
+])('somebody who %s goes back to the app', async (_, fields, query, location) => {
+  const {status, headers} = await submit(fields, query);
+  expect([status, headers.get('location')]).toEqual([302, expect.stringMatching(location)]);
+});
+
+test('a wrong password brings the page back with a reason and without the password', async () => {
+  const answer = await submit({email: '"><script>', password: 'secret-guess'});
+  expect(answer.headers.has('location')).toBe(false);
+  const page = await answer.text();
+  expect(page).toContain('horen niet bij elkaar');
+  expect(page).toContain('value="&quot;&gt;&lt;script&gt;"');
+  expect(page).not.toContain('secret-guess');
+});
+
+test.each<Record<string, string>>([
+  {client_id: 'other'},
+  {redirect_uri: 'https://evil.example'},
+  {p: 'other'},
+  {response_type: 'token'},
+])('a request with %p leads nowhere', async query => {
+  const {status, headers} = await submit(sanne, query);
+  expect([status, headers.get('location')]).toEqual([400, null]);
+});

@@ -1,0 +1,102 @@
+import {act, render} from '@testing-library/react';
+import type {ComponentProps} from 'react';
+import {ContentStatusEnum} from '../common/enums';
+import {MAIN_PATHS} from '../common/routeNames';
+import type {WebViewParams} from '../core/navigation/RootParamList';
+import {links} from '../platform/links';
+import type {WebViewProps} from '../platform/webView.types';
+import {WebView} from './WebView';
+
+const site = 'http://sandbox';
+const header = {Authorization: 'Bearer secret'};
+const device = {
+  krContents: [{name: 'statistics' as const, value: true}],
+  krContentStatus: ContentStatusEnum.Initial,
+  locale: '',
+  recognized: false,
+  krId: 'kr-1',
+};
+
+let pages: WebViewProps | undefined;
+jest.mock('../platform/webView', () => ({
+  WebView: (props: WebViewProps) => {
+    pages = props;
+    return null;
+  },
+}));
+jest.mock('../core/navigation/useAndroidBackButton', () => ({useAndroidBackButton: () => false}));
+
+const open = (params?: WebViewParams) => {
+  const isFocused = jest.fn(() => true);
+  const goBack = jest.fn(() => isFocused.mockReturnValue(false));
+  const navigation = {addListener: jest.fn(() => () => {}), isFocused, goBack};
+  const draw = (given?: WebViewParams) => (
+    <WebView
+      navigation={navigation as unknown as ComponentProps<typeof WebView>['navigation']}
+      route={{key: 'web-view', name: MAIN_PATHS.WEB_VIEW, params: given}}
+      device={device}
+      dispatch={jest.fn()}
+    />
+  );
+  const {rerender, unmount} = render(draw(params));
+  return {goBack, change: (given: WebViewParams) => rerender(draw(given)), close: unmount};
+};
+
+const follow = (url: string) => act(() => pages?.mayLoad(url));
+const linkTo = (page: string) => `korbelundapp://booking?paymentUrl=${encodeURIComponent(page)}`;
+
+beforeEach(() => {
+  jest.spyOn(links, 'open').mockResolvedValue();
+});
+
+test('begins on the web site when it is told no address, and keeps the headers there', () => {
+  open({header});
+  expect(pages?.source).toEqual({url: site, headers: header});
+  follow(linkTo('https://elsewhere.example/'));
+  expect(pages?.source).toEqual({url: 'https://elsewhere.example/'});
+});
+
+test('loads again only for another address, and sends the headers nowhere else', () => {
+  const {change} = open({url: `${site}/profile`, header});
+  const first = pages?.source;
+  expect(first).toEqual({url: `${site}/profile`, headers: header});
+  change({url: `${site}/profile`, header: {Authorization: 'Bearer newer'}});
+  change({title: 'Profile'});
+  follow(linkTo(`${site}/profile`));
+  expect(pages?.source).toBe(first);
+  change({url: `${site}/profile`, header});
+  follow(linkTo('https://elsewhere.example/'));
+  expect(pages?.source).toEqual({url: 'https://elsewhere.example/'});
+  change({url: `${site}/bookings`, header});
+  expect(pages?.source).toEqual({url: `${site}/bookings`, headers: header});
+});
+
+test('hands the partner for hotels out and closes once, though the address is asked about twice', () => {
+  const {goBack} = open({url: site});
+  follow('https://hotels.example/faro');
+  follow('https://hotels.example/faro/2');
+  expect(links.open).toHaveBeenCalledWith('https://hotels.example/faro');
+  expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+test('tells the site who is there before it tells the caller of a new page', () => {
+  // biome-ignore lint/suspicious/noDocumentCookie: as the app writes them.
+  document.cookie = 'krId=; path=/';
+  const onUrlChange = jest.fn(() => document.cookie);
+  open({onUrlChange});
+  act(() => pages?.onAddress(site));
+  expect(onUrlChange).toHaveBeenCalledWith(site);
+  const cookies = onUrlChange.mock.results[0]?.value;
+  expect(cookies).toContain('krConsent=1|preferences-false|statistics-true|marketing-false');
+  expect(cookies).toContain('krId=kr-1');
+});
+
+test('tells whoever opened it first that it is gone', () => {
+  const [first, later] = [jest.fn(), jest.fn()];
+  const {change, close} = open({url: site, onDismiss: first});
+  change({url: `${site}/bookings`, onDismiss: later});
+  expect(first).not.toHaveBeenCalled();
+  close();
+  expect(first).toHaveBeenCalledTimes(1);
+  expect(later).not.toHaveBeenCalled();
+});

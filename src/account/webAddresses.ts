@@ -1,0 +1,49 @@
+import {getSearchParamFromURL} from '../common/general';
+import {TARGET_URL_PREFIX} from '../core/net/logInPage';
+import type {WebSource} from '../platform/webView.types';
+
+export type WebSite = {
+  /** Where the browser goes when it is told nothing else. */
+  home: string;
+  /** How links into the app begin. */
+  appName: string;
+  /** Of the partner for hotels, whose pages open outside the app. */
+  partnerDomain?: string;
+};
+
+/** Where an address leads: into the browser, back into the app, to another app, or out and the browser closes. */
+export type Destination = 'inside' | 'app' | 'outside' | 'partner';
+
+const hasScheme = /^[a-z0-9.-]+:\/\//i;
+
+export const getDestination = (url: string, {appName, partnerDomain}: WebSite): Destination => {
+  if (!hasScheme.test(url)) return 'inside';
+  // The log-in page's redirect counts as a page: whoever opened the browser waits for it.
+  if (!url.startsWith('http') && !url.includes(TARGET_URL_PREFIX))
+    return url.includes(appName) ? 'app' : 'outside';
+  return partnerDomain && url.includes(partnerDomain) ? 'partner' : 'inside';
+};
+
+/** The web page that a link into the app names. Any page can write such a link, so nothing else counts. */
+export const getLinkedPage = (link: string, {home}: WebSite) => {
+  try {
+    const page = decodeURIComponent(getSearchParamFromURL(link, 'paymentUrl') ?? '');
+    return /^https?:\/\//i.test(page) ? page : home;
+  } catch {
+    return home;
+  }
+};
+
+const originOf = (url: string) => {
+  try {
+    return new URL(url).origin;
+  } catch {
+    return undefined;
+  }
+};
+
+/** A load of the browser's own. The headers, a token among them, go only where the caller sent them. */
+export const createSource = (url: string, given: WebSource): WebSource => {
+  const origin = originOf(url);
+  return given.headers && origin && origin === originOf(given.url) ? {url, headers: given.headers} : {url};
+};

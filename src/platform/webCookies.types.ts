@@ -1,0 +1,4 @@
+type WebCookie = {name: string; value: string; domain: string};
+
+/** Gives a cookie to the web pages inside the app. The address is one of the site that shall get it. */
+export type WriteWebCookie = (url: string, cookie: WebCookie) => void;

@@ -1,0 +1,71 @@
+import {act, render} from '@testing-library/react';
+import type {WebViewProps as NativeProps} from 'react-native-webview';
+import {links} from './links';
+
+let native: NativeProps | undefined;
+jest.mock('react-native-webview', () => ({
+  WebView: (props: NativeProps) => {
+    native = props;
+    return null;
+  },
+}));
+
+const {WebView} = jest.requireActual<typeof import('./webView')>('./webView.tsx');
+const LOG_IN = 'korbelundapp://auth.code/?code=abc';
+
+const open = (url: string) => {
+  native = undefined;
+  const owner = {mayLoad: jest.fn((address: string) => !address.startsWith('bank:')), onAddress: jest.fn()};
+  render(<WebView source={{url}} loader={<progress />} {...owner} />);
+  return owner;
+};
+
+const ask = (url: string, isTopFrame = true) =>
+  native?.onShouldStartLoadWithRequest?.({
+    url,
+    isTopFrame,
+    loading: true,
+    title: '',
+    canGoBack: false,
+    canGoForward: false,
+    lockIdentifier: 1,
+    navigationType: 'other',
+  });
+
+const change = (url: string) =>
+  act(() =>
+    native?.onNavigationStateChange?.({
+      url,
+      loading: true,
+      title: '',
+      canGoBack: false,
+      canGoForward: false,
+      lockIdentifier: 1,
+      navigationType: 'other',
+    }),
+  );
+
+test('a phone asks before its first load, and only once', () => {
+  const {mayLoad} = open('https://a.example');
+  expect(ask('https://a.example/')).toBe(true);
+  expect(mayLoad.mock.calls).toEqual([['https://a.example']]);
+  open('bank://pay');
+  expect(native).toBeUndefined();
+});
+
+test('a phone reports the log-in redirect once and does not try to load it', () => {
+  const {onAddress} = open('https://a.example/');
+  expect(ask(LOG_IN)).toBe(false);
+  change(LOG_IN);
+  change(LOG_IN);
+  expect(onAddress.mock.calls).toEqual([[LOG_IN]]);
+});
+
+test('a phone writes a mail where its web view would fail, and does not ask about embedded pages', () => {
+  const openOutside = jest.spyOn(links, 'open').mockResolvedValue();
+  const {mayLoad} = open('https://a.example/');
+  expect(ask('mailto:help@a.example')).toBe(false);
+  expect(openOutside).toHaveBeenCalledWith('mailto:help@a.example');
+  expect(ask('https://advertisement.example/', false)).toBe(true);
+  expect(mayLoad).not.toHaveBeenCalledWith('https://advertisement.example/');
+});

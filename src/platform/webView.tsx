@@ -1,0 +1,69 @@
+import {useEffect, useImperativeHandle, useLayoutEffect, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {WebView as NativeWebView} from 'react-native-webview';
+import {createAddressGate} from './addressGate';
+import {links} from './links';
+import type {WebView as Type, WebSource} from './webView.types';
+
+const FORM = {'Content-Type': 'application/x-www-form-urlencoded'};
+const ANY_ORIGIN = ['*'];
+
+/** A web view has an error page for them where a browser opens the app for mail or calls. */
+const isContact = /^(mailto|tel|sms):/i;
+
+export const WebView: Type = props => {
+  const {ref, source, loader, isPrivate, scriptBefore, scriptAfter} = props;
+  const owner = useRef(props);
+  useLayoutEffect(() => {
+    owner.current = props;
+  });
+  const [gate] = useState(() => createAddressGate(() => owner.current));
+  const view = useRef<NativeWebView>(null);
+  useImperativeHandle(
+    ref,
+    () => ({goBack: () => view.current?.goBack(), reload: () => view.current?.reload()}),
+    [],
+  );
+
+  // Android does not ask about an address that the app itself loads.
+  const [passed, setPassed] = useState<WebSource>();
+  useEffect(() => {
+    if (gate.passes(source.url)) setPassed(source);
+  }, [gate, source]);
+
+  const decide = ({url, isTopFrame}: {url: string; isTopFrame?: boolean}) => {
+    // iPhones also ask about what a page embeds.
+    if (isTopFrame === false && /^https?:/i.test(url)) return true;
+    if (!gate.passes(url)) return false;
+    if (!isContact.test(url)) return true;
+    links.open(url).catch(() => {});
+    return false;
+  };
+
+  if (!passed) return loader;
+  const {url: uri, method, headers, body} = passed;
+  return (
+    <NativeWebView
+      ref={view}
+      source={{uri, method, body, headers: {...(body !== undefined && FORM), ...headers}}}
+      originWhitelist={ANY_ORIGIN}
+      onShouldStartLoadWithRequest={decide}
+      onNavigationStateChange={({url}) => gate.arrived(url)}
+      // Without a listener the failed address would be logged.
+      onError={() => {}}
+      // Without a listener the scripts would not run.
+      onMessage={({nativeEvent}) => owner.current.onMessage?.(nativeEvent.data)}
+      injectedJavaScriptBeforeContentLoaded={scriptBefore}
+      injectedJavaScript={scriptAfter}
+      incognito={isPrivate}
+      sharedCookiesEnabled
+      thirdPartyCookiesEnabled
+      // A new window would open out of sight.
+      setSupportMultipleWindows={false}
+      allowsBackForwardNavigationGestures
+      allowsLinkPreview={false}
+      startInLoadingState
+      renderLoading={() => <View style={StyleSheet.absoluteFill}>{loader}</View>}
+    />
+  );
+};
