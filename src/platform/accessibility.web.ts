@@ -47,6 +47,7 @@ const KEYS: Partial<Record<AccessibilityRole, string>> = {
   link: 'Enter',
   radio: ' ',
   switch: ' ',
+  tab: ' ',
 };
 
 const pressWith = (key: string) => (event: KeyboardEvent<HTMLElement>) => {
@@ -92,6 +93,23 @@ const toStates = ({role, state = {}}: Spoken) => {
   };
 };
 
+const FIELDS = 'input, textarea';
+const ANNOUNCED = 1000;
+let announcer: HTMLElement | undefined;
+
+const announce = (text: string) => {
+  if (!announcer) {
+    announcer = document.createElement('div');
+    announcer.setAttribute('aria-live', 'polite');
+    announcer.style.cssText = 'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
+    document.body.append(announcer);
+  }
+  if (announcer.textContent === text) return;
+  announcer.textContent = text;
+  // Or it would be found there later, and the same text could not be said again.
+  setTimeout(() => announcer?.replaceChildren(), ANNOUNCED);
+};
+
 export const accessibility: Accessibility = {
   speak: spoken => {
     const {role, label, hint, value, language} = spoken;
@@ -110,6 +128,9 @@ export const accessibility: Accessibility = {
   hide: role => ({'aria-hidden': true, ...(role && PRESSED.has(role) && {tabIndex: -1})}),
   moveFocus: element => {
     if (!(element instanceof HTMLElement) || !element.isConnected) return;
+    // In a page the keyboard goes where the screen reader goes, and somebody is typing.
+    if (document.activeElement?.matches(FIELDS) && !element.matches(FIELDS))
+      return announce(element.getAttribute('aria-label') ?? element.textContent);
     if (!element.matches('button, a[href], input, textarea, [tabindex]')) element.tabIndex = -1;
     element.focus();
   },

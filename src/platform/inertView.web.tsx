@@ -8,7 +8,7 @@ export const InertView: Type = ({isInert, children}) => {
   const view = useRef<View>(null);
   useLayoutEffect(() => {
     const element: unknown = view.current;
-    if (element instanceof HTMLElement) element.inert = isInert;
+    if (element instanceof HTMLElement) element.toggleAttribute('inert', isInert);
   }, [isInert]);
   return (
     <View ref={view} style={filling}>

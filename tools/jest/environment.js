@@ -23,6 +23,14 @@ module.exports = class extends JsdomEnvironment {
       unobserve() {}
       disconnect() {}
     };
+    Object.assign(this.global.HTMLDialogElement.prototype, {
+      showModal() {
+        this.open = true;
+      },
+      close() {
+        this.open = false;
+      },
+    });
     // Requests then go through `fetch`, which a test can answer.
     delete this.global.XMLHttpRequest;
   }

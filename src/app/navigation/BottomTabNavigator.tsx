@@ -1,4 +1,5 @@
-import {Suspense} from 'react';
+import {type PropsWithChildren, Suspense, useMemo} from 'react';
+import {SafeAreaInsetsContext, useSafeAreaInsets} from 'react-native-safe-area-context';
 import {BOTTOM_TAB_PATHS} from '../../common/routeNames';
 import type {TabParamList} from '../../core/navigation/RootParamList';
 import {createTabNavigator} from '../../platform/navigators';
@@ -20,12 +21,23 @@ const WebBasedBookingEntry = () => (
   </WebBasedBookingWrapper>
 );
 
+/** The tab bar stands on what the device keeps for itself at the bottom, so the page above needs no space for it. */
+const AboveTabBar = ({children}: PropsWithChildren) => {
+  const insets = useSafeAreaInsets();
+  const insetsOfPage = useMemo(() => ({...insets, bottom: 0}), [insets]);
+  return <SafeAreaInsetsContext value={insetsOfPage}>{children}</SafeAreaInsetsContext>;
+};
+
 const BottomTabNavigator = () => (
   <Tab.Navigator
     initialRouteName={BOTTOM_TAB_PATHS.HOME}
     tabBar={props => <TabBar {...props} />}
     screenOptions={{headerShown: false}}
-    screenLayout={({children}) => <Suspense fallback={null}>{children}</Suspense>}
+    screenLayout={({children}) => (
+      <AboveTabBar>
+        <Suspense fallback={null}>{children}</Suspense>
+      </AboveTabBar>
+    )}
   >
     <Tab.Screen name={BOTTOM_TAB_PATHS.HOME} component={HomePage} />
     <Tab.Screen name={BOTTOM_TAB_PATHS.BOOKING_ENTRY} component={WebBasedBookingEntry} />

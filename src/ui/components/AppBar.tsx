@@ -15,7 +15,7 @@ import {SpacingPresetsEnum} from '../theme/spacing';
 import {useStyles, useThemeV2} from '../theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../theme/typography';
 
-export const testIDs = {
+const testIDs = {
   container: 'app-bar',
   leftIcon: 'app-bar-left-icon',
   contentContainer: 'app-bar-content-container',
@@ -64,7 +64,9 @@ export const BareAppBar = ({
       testID={testIDs.container}
       style={[styles.bar, {paddingTop: inset + spacing[SpacingPresetsEnum.SP4]}]}
     >
-      {!hideLeftIcon && (
+      {hideLeftIcon ? (
+        <Icon name={leftIcon} style={styles.unseen} />
+      ) : (
         <Pressable
           ref={backButton}
           testID={testIDs.leftIcon}
@@ -90,7 +92,6 @@ export const BareAppBar = ({
         accessibilityLabel={rightIcon}
         onPress={rightIconAction}
       >
-        {/* Without an icon of its own, as much room as on the left keeps the title in the middle. */}
         <Icon name={rightIcon ?? leftIcon} style={!rightIcon && styles.unseen} />
       </Pressable>
     </View>
@@ -122,5 +123,6 @@ const makeStyles = ({spacing, semanticColors: {canvas, border}}: Theme) =>
     },
     content: {flex: 1, alignItems: 'center'},
     title: {textAlign: 'center'},
+    // Takes the room of an icon, so that the title stands in the middle.
     unseen: {opacity: 0},
   });

@@ -9,7 +9,7 @@ import {SpacingPresetsEnum} from '../theme/spacing';
 import {useStyles} from '../theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../theme/typography';
 
-export const testIDs = {container: 'badge-container', icon: 'badge-icon', text: 'badge-text'};
+const testIDs = {container: 'badge-container', icon: 'badge-icon', text: 'badge-text'};
 
 type Props = {
   text: string;

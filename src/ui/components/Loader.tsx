@@ -7,9 +7,9 @@ import {withAccessibility} from '../controls/withAccessibility';
 import type {Theme} from '../theme/createTheme';
 import {useStyles, useThemeV2} from '../theme/ThemeProviderV2';
 
-export const LoadingAnimationSize = {SMALL: 'small', LARGE: 'large'} as const;
+const LoadingAnimationSize = {SMALL: 'small', LARGE: 'large'} as const;
 
-export const LoadingAnimationType = {NONE: 'none', SLIDE: 'slide', FADE: 'fade'} as const;
+const LoadingAnimationType = {NONE: 'none', SLIDE: 'slide', FADE: 'fade'} as const;
 
 const Indicator = withAccessibility(ActivityIndicator, AccessibilityRoles.IMAGE);
 

@@ -9,7 +9,7 @@ export type LoaderContextValue = {
   dismissLoader: () => void;
 };
 
-export const LoaderContext = createContext<LoaderContextValue>({
+const LoaderContext = createContext<LoaderContextValue>({
   presentLoader: () => {},
   dismissLoader: () => {},
 });

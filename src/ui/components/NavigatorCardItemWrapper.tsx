@@ -13,7 +13,7 @@ import {TypographyPresetsEnum} from '../theme/typography';
 const Contents = (props: ViewProps) => <View {...props} accessible={false} />;
 const Menu = withAccessibility(Contents, AccessibilityRoles.MENU);
 
-export const testIDs = {container: 'navigator-card-item-wrapper-container'};
+const testIDs = {container: 'navigator-card-item-wrapper-container'};
 
 type Props = PropsWithChildren<{
   extraStyle?: StyleProp<ViewStyle>;

@@ -26,7 +26,7 @@ const layer = (
   elevation,
 });
 
-export const ShadowStyles: Record<ShadowPresetsEnum, readonly ShadowLayer[]> = {
+const ShadowStyles: Record<ShadowPresetsEnum, readonly ShadowLayer[]> = {
   [ShadowPresetsEnum.xs]: [layer(2, 2, 0.05, 1)],
   [ShadowPresetsEnum.sm]: [layer(1, 2, 0.06, 2), layer(1, 3, 0.1, 2)],
   [ShadowPresetsEnum.md]: [layer(2, 4, 0.06, 3), layer(4, 8, 0.1, 3)],
@@ -35,7 +35,7 @@ export const ShadowStyles: Record<ShadowPresetsEnum, readonly ShadowLayer[]> = {
   [ShadowPresetsEnum.xxl]: [layer(24, 48, 0.2, 6)],
 };
 
-export const testIDs = {container: 'shadow'};
+const testIDs = {container: 'shadow'};
 
 type Props = PropsWithChildren<{
   /** Goes before `shadowPreset`. */

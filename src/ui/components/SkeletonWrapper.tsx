@@ -23,8 +23,6 @@ const getSkeletonComponent = (routeName: string) => {
   return <Skeleton />;
 };
 
-export const useSkeletonWrapper = () => ({getSkeletonComponent});
-
 type Props = PropsWithChildren<{
   isLoading: boolean;
   /** The tab whose skeleton is shown. */

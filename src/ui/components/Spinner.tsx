@@ -8,7 +8,7 @@ import {SpacingPresetsEnum} from '../theme/spacing';
 import {useStyles, useThemeV2} from '../theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../theme/typography';
 
-export const testIDs = {container: 'spinner', text: 'spinner-text', desc: 'spinner-desc'};
+const testIDs = {container: 'spinner', text: 'spinner-text', desc: 'spinner-desc'};
 
 /** In the middle of the place that loads. */
 export const Spinner = ({text, desc}: {text?: string; desc?: string}) => {

@@ -85,7 +85,12 @@ export const Counter = ({
           onPress={onDecrement}
           id={counterDecrementTestId}
         />
-        <View testID="counter-number" accessibilityLabel="counter-number" style={styles.number}>
+        <View
+          testID="counter-number"
+          accessibilityLabel="counter-number"
+          accessibilityLiveRegion="polite"
+          style={styles.number}
+        >
           <Text text={String(count)} presetV2={TypographyPresetsEnum.BodyMBold} />
         </View>
         <Step

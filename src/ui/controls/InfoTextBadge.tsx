@@ -8,7 +8,7 @@ import {Icon} from './Icon';
 import {Text} from './Text';
 import {type InfoTextBadgeSize, type InfoTextBadgeType, useInfoTextBadge} from './useInfoTextBadge';
 
-export const testIDs = {
+const testIDs = {
   container: 'info-badge-container',
   icon: 'info-badge-icon',
   text: 'info-badge-text',

@@ -115,6 +115,7 @@ export const TextInput = ({
   const {hintMessage} = rules.getHintMessage({isErrorOccurred, hintText, errorText});
   // Asked without the error: the hint line has a warning icon, and the caller's icon stays of use.
   const {trailingIconConfig} = rules.getTrailingIconProperties({trailingIcon});
+  const isFocusInBorder = isFocused && variant !== TextInputVariantEnum.SEARCH;
   return (
     <View style={styles.column}>
       {label && <Text text={label} presetV2={TypographyPresetsEnum.BodyMBold} color={textInput.text.label} />}
@@ -123,6 +124,7 @@ export const TextInput = ({
           styles.row,
           rules.getTextInputProperties({variant, isDisabled, isErrorOccurred, isFocused}),
           rules.getPaddingValues(variant),
+          isFocusInBorder && styles.grown,
           customContainerStyle,
         ]}
       >
@@ -159,6 +161,7 @@ export const TextInput = ({
             styles.field,
             {color: rules.getTextColor(value, variant)},
             getOperatingSystem() === 'ios' && styles.withoutLineHeight,
+            isFocusInBorder && styles.withoutOutline,
           ]}
           {...others}
         />
@@ -182,9 +185,12 @@ const makeStyles = ({spacing, radius, semanticColors: {border}}: Theme) =>
   StyleSheet.create({
     column: {gap: spacing[SpacingPresetsEnum.SP2]},
     row: {flexDirection: 'row', alignItems: 'center'},
+    // The wider border takes no room from what stands around it.
+    grown: {margin: -1},
     leading: {marginRight: spacing[SpacingPresetsEnum.SP2]},
     field: {flex: 1, minWidth: 0, height: 24, paddingVertical: spacing[SpacingPresetsEnum.SP0]},
     withoutLineHeight: {lineHeight: 0},
+    withoutOutline: {outlineColor: 'transparent'},
     trailing: {marginLeft: spacing[SpacingPresetsEnum.SP4]},
     logo: {
       width: 34,

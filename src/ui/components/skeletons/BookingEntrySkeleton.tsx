@@ -19,7 +19,7 @@ const FieldTexts = ({type = TextSkeletonType.MEDIUM}: {type?: TextSkeletonType})
   </>
 );
 
-export const DestinationPickerSkeleton = () => {
+const DestinationPickerSkeleton = () => {
   const layout = useStyles(makeBookingEntryLayout);
   const {outline, swap} = useStyles(makeStyles);
   const {icon} = useThemeV2().theme.semanticColors;
@@ -38,7 +38,7 @@ export const DestinationPickerSkeleton = () => {
   );
 };
 
-export const PassengerPickerSkeleton = () => {
+const PassengerPickerSkeleton = () => {
   const layout = useStyles(makeBookingEntryLayout);
   const {outline} = useStyles(makeStyles);
   return (
@@ -48,7 +48,7 @@ export const PassengerPickerSkeleton = () => {
   );
 };
 
-export const DatePickerSkeleton = () => {
+const DatePickerSkeleton = () => {
   const layout = useStyles(makeBookingEntryLayout);
   const {outline} = useStyles(makeStyles);
   return (

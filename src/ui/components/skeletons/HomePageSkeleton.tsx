@@ -13,7 +13,7 @@ import {NavigatorCardItemSkeleton} from './NavigatorCardItemSkeleton';
 import {SkeletonBar} from './SkeletonBar';
 import {TextSkeleton, TextSkeletonType} from './TextSkeleton';
 
-export const SearchButtonSkeleton = () => {
+const SearchButtonSkeleton = () => {
   const layout = useStyles(makeHomeLayout);
   const styles = useStyles(makeStyles);
   const {loading} = useThemeV2().theme.componentColors.textInput.icon.default;
@@ -27,7 +27,7 @@ export const SearchButtonSkeleton = () => {
   );
 };
 
-export const HomeHeaderSkeleton = () => {
+const HomeHeaderSkeleton = () => {
   const layout = useStyles(makeHomeLayout);
   const styles = useStyles(makeStyles);
   const {white80} = useThemeV2().theme.semanticColors.surface.alpha;
@@ -43,7 +43,7 @@ export const HomeHeaderSkeleton = () => {
   );
 };
 
-export const NavigatorImageCardSkeleton = () => {
+const NavigatorImageCardSkeleton = () => {
   const layout = useStyles(makeHomeLayout);
   const styles = useStyles(makeStyles);
   const {spacing, semanticColors} = useThemeV2().theme;
@@ -73,7 +73,7 @@ export const NavigatorImageCardSkeleton = () => {
   );
 };
 
-export const CampaignCarouselBannersSkeleton = () => {
+const CampaignCarouselBannersSkeleton = () => {
   const layout = useStyles(makeHomeLayout);
   const marginVertical = useThemeV2().theme.spacing[SpacingPresetsEnum.SP1];
   return (

@@ -11,7 +11,7 @@ import {SkeletonBar} from './SkeletonBar';
 import {TabHeaderSkeleton} from './TabHeaderSkeleton';
 import {TextSkeleton, TextSkeletonType} from './TextSkeleton';
 
-export const SegmentedButtonsSkeleton = () => {
+const SegmentedButtonsSkeleton = () => {
   const {surface} = useThemeV2().theme.semanticColors;
   return (
     <SkeletonBar
@@ -22,7 +22,7 @@ export const SegmentedButtonsSkeleton = () => {
   );
 };
 
-export const TripCardSkeleton = () => {
+const TripCardSkeleton = () => {
   const layout = useStyles(makeTripsLayout);
   const styles = useStyles(makeStyles);
   return (

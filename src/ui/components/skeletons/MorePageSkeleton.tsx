@@ -9,7 +9,7 @@ import {makeMoreLayout} from '../layout/moreLayout';
 import {NavigatorCardItemSkeleton} from './NavigatorCardItemSkeleton';
 import {TextSkeleton, TextSkeletonType} from './TextSkeleton';
 
-export const YourAccountSkeleton = () => {
+const YourAccountSkeleton = () => {
   const layout = useStyles(makeMoreLayout);
   const {line} = useStyles(makeStyles);
   return (
@@ -24,7 +24,7 @@ export const YourAccountSkeleton = () => {
   );
 };
 
-export const MoreGeneralSkeleton = () => {
+const MoreGeneralSkeleton = () => {
   const layout = useStyles(makeMoreLayout);
   return (
     <View style={layout.section}>
