@@ -47,7 +47,7 @@ export type WebViewParams = {
 
 export type PaymentWebViewParams = Pick<WebViewParams, 'closeAction'> & {title?: unknown};
 
-export type SuccessButtonConfig = {
+type SuccessButtonConfig = {
   /** A button without one is not drawn. */
   label?: string;
   leadingIcon?: {name: IconName; color?: string};

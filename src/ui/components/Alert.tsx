@@ -22,7 +22,7 @@ import {AlertIconButton} from './AlertIconButton';
 import {AlertPagination} from './AlertPagination';
 import {useAlert} from './useAlert';
 
-export const testIDs = {container: 'alert', closeButton: 'alert-close-button'};
+const testIDs = {container: 'alert', closeButton: 'alert-close-button'};
 
 export type AlertProps = {
   text: string;

@@ -59,11 +59,11 @@ const AlertOfKind = ({kind, ...others}: Props & {kind: Kind}) => {
   );
 };
 
-export const ErrorAlert = (props: Props) => <AlertOfKind {...props} kind="error" />;
-export const InformationAlert = (props: Props) => <AlertOfKind {...props} kind="information" />;
-export const SuccessAlert = (props: Props) => <AlertOfKind {...props} kind="success" />;
-export const WarningAlert = (props: Props) => <AlertOfKind {...props} kind="warning" />;
-export const PromotionAlert = (props: Props) => <AlertOfKind {...props} kind="promotion" />;
+const ErrorAlert = (props: Props) => <AlertOfKind {...props} kind="error" />;
+const InformationAlert = (props: Props) => <AlertOfKind {...props} kind="information" />;
+const SuccessAlert = (props: Props) => <AlertOfKind {...props} kind="success" />;
+const WarningAlert = (props: Props) => <AlertOfKind {...props} kind="warning" />;
+const PromotionAlert = (props: Props) => <AlertOfKind {...props} kind="promotion" />;
 
 /** The alerts by what they mean. */
 export const AlertTemplates = {

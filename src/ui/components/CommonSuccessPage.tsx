@@ -9,7 +9,6 @@ import {Text} from '../controls/Text';
 import {ButtonSizesEnum, ButtonTypesEnum} from '../controls/useButton';
 import {useDeviceInsets} from '../controls/useSafeAreaTopInset';
 import type {Theme} from '../theme/createTheme';
-import {RadiusPresetsEnum} from '../theme/radius';
 import {SpacingPresetsEnum} from '../theme/spacing';
 import {useStyles, useThemeV2} from '../theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../theme/typography';
@@ -42,13 +41,7 @@ const CommonSuccessPage = ({route: {params = {}}, navigation}: Props) => {
     <View style={[styles.page, {paddingBottom: bottom}]}>
       {header && <AppBar title={header} leftIconAction={customOnGoBack} hideLeftIcon={!customOnGoBack} />}
       <ScrollView contentContainerStyle={styles.body}>
-        <Image
-          url={imageUrl}
-          accessible={false}
-          width={260}
-          height={250}
-          borderRadius={styles.picture.borderRadius}
-        />
+        <Image url={imageUrl} accessible={false} width={260} height={250} />
         <View style={styles.column}>
           {title && (
             <Text text={title} presetV2={TypographyPresetsEnum.BodyLBold} extraStyle={styles.title} />
@@ -84,7 +77,7 @@ const CommonSuccessPage = ({route: {params = {}}, navigation}: Props) => {
 
 export default CommonSuccessPage;
 
-const makeStyles = ({spacing, radius, semanticColors: {surface, border}}: Theme) =>
+const makeStyles = ({spacing, semanticColors: {surface, border}}: Theme) =>
   StyleSheet.create({
     page: {
       flex: 1,
@@ -99,7 +92,6 @@ const makeStyles = ({spacing, radius, semanticColors: {surface, border}}: Theme)
       justifyContent: 'center',
       padding: spacing[SpacingPresetsEnum.SP6],
     },
-    picture: {borderRadius: radius[RadiusPresetsEnum.R0]},
     column: {alignSelf: 'stretch', padding: spacing[SpacingPresetsEnum.SP6]},
     title: {textAlign: 'center', marginBottom: spacing[SpacingPresetsEnum.SP3]},
     details: {textAlign: 'center', marginBottom: spacing[SpacingPresetsEnum.SP6]},

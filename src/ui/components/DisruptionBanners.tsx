@@ -9,7 +9,7 @@ import {SpacingPresetsEnum} from '../theme/spacing';
 import {useThemeV2} from '../theme/ThemeProviderV2';
 import {useDisruptionBanners} from './useDisruptionBanners';
 
-export const testIDs = {container: 'disruption-banners', element: 'disruption-banners-element'};
+const testIDs = {container: 'disruption-banners', element: 'disruption-banners-element'};
 
 type Props = {
   generalNewsItems: readonly GeneralNewsItemDTO[];

@@ -15,7 +15,7 @@ import {SpacingPresetsEnum} from '../theme/spacing';
 import {useStyles, useThemeV2} from '../theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../theme/typography';
 
-export const testIDs = {
+const testIDs = {
   container: 'dropdown-field-container',
   label: 'dropdown-field-label',
   subLabel: 'dropdown-field-sub-label',

@@ -2,21 +2,21 @@ import {StyleSheet, View} from 'react-native';
 import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
 import {getKontentAITextWithParameter} from '../../content/elements/contentTexts';
 import {AccessibilityRoles} from '../controls/AccessibilityRoles';
+import {Pressable} from '../controls/Pressable';
 import {Text} from '../controls/Text';
-import {Touchable} from '../controls/Touchable';
 import type {Theme} from '../theme/createTheme';
 import {RadiusPresetsEnum} from '../theme/radius';
 import {SpacingPresetsEnum} from '../theme/spacing';
 import {useStyles, useThemeV2} from '../theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../theme/typography';
 
-export const testIDs = {
+const testIDs = {
   container: 'segmented-buttons',
   subtext: 'segmented-buttons-button-subtext',
   placeholder: 'segmented-buttons-button-placeholder',
 };
 
-export type SegmentedButtonItem = {
+type SegmentedButtonItem = {
   key: string;
   text: string;
   subtext?: string;
@@ -51,7 +51,7 @@ export const SegmentedButtons = ({
         const isSelected = key === selectedButtonKey;
         const detail = subtext || placeHolder;
         return (
-          <Touchable
+          <Pressable
             key={key}
             testID={testId}
             accessibilityRole={AccessibilityRoles.TAB}
@@ -61,12 +61,11 @@ export const SegmentedButtons = ({
               total_count: buttons.length,
             })}
             accessibilityState={{selected: isSelected}}
-            activeOpacity={0.8}
             onPress={() => {
               onChange(key);
               selectButtonEvent(key, undefined, undefined, componentId);
             }}
-            style={[styles.segment, isSelected && styles.selected]}
+            style={({pressed}) => [styles.segment, isSelected && styles.selected, pressed && styles.pressed]}
           >
             <Text
               text={text}
@@ -85,14 +84,14 @@ export const SegmentedButtons = ({
                 extraStyle={styles.text}
               />
             )}
-          </Touchable>
+          </Pressable>
         );
       })}
     </View>
   );
 };
 
-const makeStyles = ({spacing, radius, semanticColors: {surface, border}}: Theme) =>
+const makeStyles = ({spacing, radius, semanticColors: {surface}}: Theme) =>
   StyleSheet.create({
     row: {
       flexDirection: 'row',
@@ -106,8 +105,8 @@ const makeStyles = ({spacing, radius, semanticColors: {surface, border}}: Theme)
       justifyContent: 'center',
       padding: spacing[SpacingPresetsEnum.SP2],
       borderRadius: radius[RadiusPresetsEnum.R3],
-      borderColor: border.neutral.tertiary,
     },
     selected: {backgroundColor: surface.neutral.primary},
+    pressed: {opacity: 0.8},
     text: {textAlign: 'center'},
   });

@@ -10,7 +10,7 @@ import {SpacingPresetsEnum} from '../theme/spacing';
 import {useStyles, useThemeV2} from '../theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../theme/typography';
 
-export const testIDs = {
+const testIDs = {
   container: 'info-section',
   icon: 'info-section-icon',
   titleContainer: 'info-section-title-container',

@@ -20,7 +20,7 @@ type InformationProps = ErrorProps &
 const getButton = (label?: string, onPress?: () => void): StateBannerButton | undefined =>
   label && onPress ? {label, onPress} : undefined;
 
-export const InformationStateBanner = ({
+const InformationStateBanner = ({
   image,
   firstButtonLabel,
   secondButtonLabel,
@@ -47,7 +47,7 @@ const useErrorIcon = (name: IconName) => {
   return {name, width: 32, height: 32, color: icon.system.error.primary};
 };
 
-export const PrimaryErrorStateBanner = ({
+const PrimaryErrorStateBanner = ({
   image: _,
   firstButtonLabel,
   secondButtonLabel,
@@ -64,7 +64,7 @@ export const PrimaryErrorStateBanner = ({
 );
 
 /** Has one button, which the second label is for. */
-export const SecondaryErrorStateBanner = ({
+const SecondaryErrorStateBanner = ({
   image: _,
   firstButtonLabel: _label,
   secondButtonLabel,

@@ -5,7 +5,7 @@ type CampaignBannerProps = {
   lowestFare?: number;
 };
 
-export const isCampaignBannerProps = (props: unknown): props is CampaignBannerProps =>
+const isCampaignBannerProps = (props: unknown): props is CampaignBannerProps =>
   typeof props === 'object' && props !== null && 'handleNavigateToWebView' in props;
 
 export const getCurrentChildFromArray = (children: ReactNode, index: number) =>
