@@ -11,6 +11,7 @@ import {setUserAsGuest} from '../core/store/authSlice';
 import {clearError, selectError, type TokenError} from '../core/store/errorSlice';
 import {resetCheckInStoredTrip, resetNextBestAction, resetStoredTrip} from '../core/store/featureActions';
 import {useAppDispatch, useAppSelector} from '../core/store/hooks';
+import {firstScreen} from '../platform/firstScreen';
 import {resetMyTripsFromApiWithBookingReferance} from '../trips/myTripsSlice';
 import {ErrorGeneralInformationModal} from '../ui/components/GeneralInformationModalTemplates';
 import {hideAllSheets} from '../ui/controls/bottomSheets';
@@ -47,7 +48,7 @@ export const GeneralErrorHandler = () => {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another language has other texts.
   useEffect(() => {
-    dispatch(getTokenErrorsData());
+    firstScreen.then(() => dispatch(getTokenErrorsData()));
   }, [dispatch, languageTag]);
 
   const handleResetAll = () => {

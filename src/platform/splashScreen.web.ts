@@ -1,3 +1,4 @@
+import {tellFirstScreen} from './firstScreen';
 import type {HideSplashScreen} from './splashScreen.types';
 
 /** It stands in the page, so that it shows before any script has run. */
@@ -5,4 +6,5 @@ export const hideSplashScreen: HideSplashScreen = () => {
   const splash = document.getElementById('splash');
   splash?.addEventListener('transitionend', () => splash.remove());
   splash?.setAttribute('data-hidden', '');
+  tellFirstScreen();
 };

@@ -6,12 +6,15 @@ import {lazyScreen} from './lazyScreen';
 
 const Stack = createStackNavigator<AuthParamList>();
 
-const OnboardingPages = lazyScreen(() => import('../../account/OnboardingPages'));
-const MainAuthPage = lazyScreen(() => import('../../account/MainAuthPage'));
-const LoginPage = lazyScreen(() => import('../../account/LoginPage'));
-const RegisterPage = lazyScreen(() => import('../../account/RegisterPage'));
-const UpdateInfoPage = lazyScreen(() => import('../../account/UpdateInfoPage'));
-const MaintenancePage = lazyScreen(() => import('../../account/MaintenancePage'));
+const OnboardingPages = lazyScreen(AUTH_PATHS.ONBOARDING, () => import('../../account/OnboardingPages'));
+const MainAuthPage = lazyScreen(AUTH_PATHS.MAIN, () => import('../../account/MainAuthPage'));
+const LoginPage = lazyScreen(AUTH_PATHS.LOGIN, () => import('../../account/LoginPage'));
+const RegisterPage = lazyScreen(AUTH_PATHS.REGISTER, () => import('../../account/RegisterPage'));
+const UpdateInfoPage = lazyScreen(AUTH_PATHS.UPDATE_INFO, () => import('../../account/UpdateInfoPage'));
+const MaintenancePage = lazyScreen(
+  AUTH_PATHS.MAINTENANCE_PAGE,
+  () => import('../../account/MaintenancePage'),
+);
 
 const AuthRoutes = () => (
   <Stack.Navigator initialRouteName={AUTH_PATHS.MAIN} screenOptions={{headerShown: false}}>

@@ -9,11 +9,17 @@ import TabBar from './TabBar';
 
 const Tab = createTabNavigator<TabParamList>();
 
-const HomePage = lazyScreen(() => import('../../home/HomePage'));
-const BookingEntryPage = lazyScreen(() => import('../../search/BookingEntryPage'));
-const ManageBookingEntry = lazyScreen(() => import('../../trips/ManageBookingEntry'));
-const CheckInEntry = lazyScreen(() => import('../../checkin/CheckInEntry'));
-const MorePage = lazyScreen(() => import('../../account/MorePage'));
+const HomePage = lazyScreen(BOTTOM_TAB_PATHS.HOME, () => import('../../home/HomePage'));
+const BookingEntryPage = lazyScreen(
+  BOTTOM_TAB_PATHS.BOOKING_ENTRY,
+  () => import('../../search/BookingEntryPage'),
+);
+const ManageBookingEntry = lazyScreen(
+  BOTTOM_TAB_PATHS.MANAGE_BOOKING_ENTRY,
+  () => import('../../trips/ManageBookingEntry'),
+);
+const CheckInEntry = lazyScreen(BOTTOM_TAB_PATHS.CHECK_IN_ENTRY, () => import('../../checkin/CheckInEntry'));
+const MorePage = lazyScreen(BOTTOM_TAB_PATHS.MORE, () => import('../../account/MorePage'));
 
 const WebBasedBookingEntry = () => (
   <WebBasedBookingWrapper>

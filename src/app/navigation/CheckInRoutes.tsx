@@ -5,9 +5,15 @@ import {lazyScreen} from './lazyScreen';
 
 const Stack = createStackNavigator<CheckInParamList>();
 
-const CheckInSearch = lazyScreen(() => import('../../checkin/CheckInSearch'));
-const CheckInAskLuggagePage = lazyScreen(() => import('../../checkin/CheckInAskLuggagePage'));
-const CheckInManuallyShownPage = lazyScreen(() => import('../../checkin/CheckInManuallyShownPage'));
+const CheckInSearch = lazyScreen(CHECK_IN_PATHS.CHECK_IN_SEARCH, () => import('../../checkin/CheckInSearch'));
+const CheckInAskLuggagePage = lazyScreen(
+  CHECK_IN_PATHS.CHECK_IN_ASK_ADD_LUGGAGE,
+  () => import('../../checkin/CheckInAskLuggagePage'),
+);
+const CheckInManuallyShownPage = lazyScreen(
+  CHECK_IN_PATHS.CHECK_IN_MANUALLY_SHOWN,
+  () => import('../../checkin/CheckInManuallyShownPage'),
+);
 
 const CheckInRoutes = () => (
   <Stack.Navigator screenOptions={{headerShown: false}}>

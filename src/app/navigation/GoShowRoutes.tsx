@@ -5,8 +5,14 @@ import {lazyScreen} from './lazyScreen';
 
 const Stack = createStackNavigator<GoShowParamList>();
 
-const FlightToBeChangedScreen = lazyScreen(() => import('../../ancillaries/FlightToBeChangedScreen'));
-const FreeFlightListScreen = lazyScreen(() => import('../../ancillaries/FreeFlightListScreen'));
+const FlightToBeChangedScreen = lazyScreen(
+  GO_SHOW_PATHS.FLIGHT_TO_BE_CHANGED,
+  () => import('../../ancillaries/FlightToBeChangedScreen'),
+);
+const FreeFlightListScreen = lazyScreen(
+  GO_SHOW_PATHS.FREE_FLIGHT_LIST,
+  () => import('../../ancillaries/FreeFlightListScreen'),
+);
 
 const GoShowRoutes = () => (
   <Stack.Navigator screenOptions={{headerShown: false}}>

@@ -5,21 +5,66 @@ import {lazyScreen} from './lazyScreen';
 
 const Stack = createStackNavigator<ManageBookingParamList>();
 
-const BookingDetail = lazyScreen(() => import('../../trips/BookingDetail'));
-const AddCabinLuggageScreen = lazyScreen(() => import('../../ancillaries/AddCabinLuggageScreen'));
-const AddLoungeAccessScreen = lazyScreen(() => import('../../ancillaries/AddLoungeAccessScreen'));
-const ReserveSeatPage = lazyScreen(() => import('../../ancillaries/ReserveSeatPage'));
-const AddHoldLuggage = lazyScreen(() => import('../../ancillaries/AddHoldLuggage'));
-const PaymentMethodsScreen = lazyScreen(() => import('../../payment/PaymentMethodsScreen'));
-const IdealPaymentScreen = lazyScreen(() => import('../../payment/IdealPaymentScreen'));
-const CreditCardPaymentScreen = lazyScreen(() => import('../../payment/CreditCardPaymentScreen'));
-const PaymentStatusScreen = lazyScreen(() => import('../../payment/PaymentStatusScreen'));
-const PaymentResult = lazyScreen(() => import('../../payment/PaymentResult'));
-const BoardingPass = lazyScreen(() => import('../../checkin/BoardingPass'));
-const SearchBooking = lazyScreen(() => import('../../trips/SearchBooking'));
-const BookingManuallyShownPage = lazyScreen(() => import('../../trips/BookingManuallyShownPage'));
-const OutstandingPaymentScreen = lazyScreen(() => import('../../payment/OutstandingPaymentScreen'));
-const LoungePromotion = lazyScreen(() => import('../../ancillaries/LoungePromotion'));
+const BookingDetail = lazyScreen(
+  MANAGE_BOOKING_PATHS.BOOKING_DETAIL,
+  () => import('../../trips/BookingDetail'),
+);
+const AddCabinLuggageScreen = lazyScreen(
+  MANAGE_BOOKING_PATHS.ADD_CABIN_LUGGAGE,
+  () => import('../../ancillaries/AddCabinLuggageScreen'),
+);
+const AddLoungeAccessScreen = lazyScreen(
+  MANAGE_BOOKING_PATHS.ADD_LOUNGE,
+  () => import('../../ancillaries/AddLoungeAccessScreen'),
+);
+const ReserveSeatPage = lazyScreen(
+  MANAGE_BOOKING_PATHS.RESERVE_SEAT,
+  () => import('../../ancillaries/ReserveSeatPage'),
+);
+const AddHoldLuggage = lazyScreen(
+  MANAGE_BOOKING_PATHS.ADD_HOLD_LUGGAGE,
+  () => import('../../ancillaries/AddHoldLuggage'),
+);
+const PaymentMethodsScreen = lazyScreen(
+  MANAGE_BOOKING_PATHS.PAYMENT,
+  () => import('../../payment/PaymentMethodsScreen'),
+);
+const IdealPaymentScreen = lazyScreen(
+  MANAGE_BOOKING_PATHS.IDEAL_PAYMENT,
+  () => import('../../payment/IdealPaymentScreen'),
+);
+const CreditCardPaymentScreen = lazyScreen(
+  MANAGE_BOOKING_PATHS.CREDIT_CARD_PAYMENT,
+  () => import('../../payment/CreditCardPaymentScreen'),
+);
+const PaymentStatusScreen = lazyScreen(
+  MANAGE_BOOKING_PATHS.PAYMENT_STATUS,
+  () => import('../../payment/PaymentStatusScreen'),
+);
+const PaymentResult = lazyScreen(
+  MANAGE_BOOKING_PATHS.PAYMENT_RESULT,
+  () => import('../../payment/PaymentResult'),
+);
+const BoardingPass = lazyScreen(
+  MANAGE_BOOKING_PATHS.BOARDING_PASS,
+  () => import('../../checkin/BoardingPass'),
+);
+const SearchBooking = lazyScreen(
+  MANAGE_BOOKING_PATHS.SEARCH_BOOKING,
+  () => import('../../trips/SearchBooking'),
+);
+const BookingManuallyShownPage = lazyScreen(
+  MANAGE_BOOKING_PATHS.BOOKING_MANUALLY_SHOWN,
+  () => import('../../trips/BookingManuallyShownPage'),
+);
+const OutstandingPaymentScreen = lazyScreen(
+  MANAGE_BOOKING_PATHS.OUTSTANDING_PAYMENT,
+  () => import('../../payment/OutstandingPaymentScreen'),
+);
+const LoungePromotion = lazyScreen(
+  MANAGE_BOOKING_PATHS.LOUNGE_PROMOTION,
+  () => import('../../ancillaries/LoungePromotion'),
+);
 
 const ManageBookingRoutes = () => (
   <Stack.Navigator screenOptions={{headerShown: false}}>

@@ -1,13 +1,14 @@
 import {NavigationContainer, type NavigationContainerRefWithCurrent} from '@react-navigation/native';
-import {Suspense} from 'react';
+import {Suspense, useEffect} from 'react';
 import {ConsentManager} from '../../account/ConsentManager';
 import {MAIN_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
 import type {RootParamList} from '../../core/navigation/RootParamList';
+import {firstScreen} from '../../platform/firstScreen';
 import {createStackNavigator} from '../../platform/navigators';
 import {GeneralErrorHandler} from '../GeneralErrorHandler';
 import {Sheets} from '../sheets/Sheets';
 import InitPage from '../startup/InitPage';
-import {lazyScreen} from './lazyScreen';
+import {lazyScreen, loadAllAhead} from './lazyScreen';
 import {linking} from './linking';
 import {useIncomingLinks} from './useIncomingLinks';
 import {useScreenViews} from './useScreenViews';
@@ -15,18 +16,27 @@ import {PaymentWebViewHeader, WebViewHeader} from './webViewHeaders';
 
 const Stack = createStackNavigator<RootParamList>();
 
-const BottomTabNavigator = lazyScreen(() => import('./BottomTabNavigator'));
-const AuthRoutes = lazyScreen(() => import('./AuthRoutes'));
-const ManageBookingRoutes = lazyScreen(() => import('./ManageBookingRoutes'));
-const CheckInRoutes = lazyScreen(() => import('./CheckInRoutes'));
-const GoShowRoutes = lazyScreen(() => import('./GoShowRoutes'));
-const ProfileDetailsPage = lazyScreen(() => import('../../account/ProfileDetailsPage'));
-const DateSelector = lazyScreen(() => import('../../search/DateSelector'));
-const CalenderItem = lazyScreen(() => import('../../ui/components/CalenderItem'));
-const LanguageRegionSelectionPage = lazyScreen(() => import('../../account/LanguageRegionSelectionPage'));
-const CommonSuccessPage = lazyScreen(() => import('../../ui/components/CommonSuccessPage'));
-const WebView = lazyScreen(() => import('../../account/WebView'));
-const PaymentWebView = lazyScreen(() => import('../../payment/PaymentWebView'));
+const BottomTabNavigator = lazyScreen(SUBROUTED_MAIN_PATHS.MAIN, () => import('./BottomTabNavigator'));
+const AuthRoutes = lazyScreen(SUBROUTED_MAIN_PATHS.AUTH, () => import('./AuthRoutes'));
+const ManageBookingRoutes = lazyScreen(
+  SUBROUTED_MAIN_PATHS.MANAGE_BOOKING,
+  () => import('./ManageBookingRoutes'),
+);
+const CheckInRoutes = lazyScreen(SUBROUTED_MAIN_PATHS.CHECK_IN, () => import('./CheckInRoutes'));
+const GoShowRoutes = lazyScreen(SUBROUTED_MAIN_PATHS.GO_SHOW, () => import('./GoShowRoutes'));
+const ProfileDetailsPage = lazyScreen(MAIN_PATHS.PROFILE, () => import('../../account/ProfileDetailsPage'));
+const DateSelector = lazyScreen(MAIN_PATHS.DATE_SELECTOR, () => import('../../search/DateSelector'));
+const CalenderItem = lazyScreen(MAIN_PATHS.CALENDAR_ITEM, () => import('../../ui/components/CalenderItem'));
+const LanguageRegionSelectionPage = lazyScreen(
+  MAIN_PATHS.LANGUAGE_SELECTION,
+  () => import('../../account/LanguageRegionSelectionPage'),
+);
+const CommonSuccessPage = lazyScreen(
+  MAIN_PATHS.COMMON_SUCCESS,
+  () => import('../../ui/components/CommonSuccessPage'),
+);
+const WebView = lazyScreen(MAIN_PATHS.WEB_VIEW, () => import('../../account/WebView'));
+const PaymentWebView = lazyScreen(MAIN_PATHS.PAYMENT_WEB_VIEW, () => import('../../payment/PaymentWebView'));
 
 type Props = {
   navigationRef: NavigationContainerRefWithCurrent<RootParamList>;
@@ -36,6 +46,9 @@ type Props = {
 export const Routes = ({navigationRef, onNavigationReady}: Props) => {
   const {currentRoute, onReady, onStateChange} = useScreenViews(navigationRef, onNavigationReady);
   useIncomingLinks(navigationRef, currentRoute);
+  useEffect(() => {
+    firstScreen.then(loadAllAhead);
+  }, []);
   return (
     <NavigationContainer
       ref={navigationRef}

@@ -2,7 +2,7 @@ import {type ComponentType, useEffect, useState} from 'react';
 import {dropSheet, getSheetIds, useShownSheets} from '../../ui/controls/bottomSheets';
 import {loadAhead} from '../navigation/lazyScreen';
 
-const load = loadAhead(() => import('./AllSheets'));
+const load = loadAhead('sheets', () => import('./AllSheets'));
 
 /** The bottom sheets of the app, which come when the first one is shown or when the app has time. */
 export const Sheets = () => {

@@ -15,8 +15,10 @@ import {getLocaleFromDevice} from '../../core/store/localizationSlice';
 import type {RootState} from '../../core/store/RootState';
 import {getAllRemoteConfigs} from '../../core/store/remoteConfigSlice';
 import {crashReports} from '../../platform/crashReports';
+import {firstScreen} from '../../platform/firstScreen';
 import {network} from '../../platform/network';
-import {nextStep, type Step} from './nextStep';
+import {loadDestination} from './loadDestination';
+import {type Destination, nextStep, ordinaryDestination, type Step} from './nextStep';
 
 const BEFORE_CHECKS: Step[] = ['waitForConfiguration', 'findLocale', 'maintenance'];
 
@@ -39,11 +41,14 @@ export const InitPage = ({
   const {isRemoteConfigFetched, data: config} = remoteConfig;
   const navigation = useNavigationUtils();
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, with what is known at the start.
   useEffect(() => {
-    getStaticKontentAIModels();
     getForceUpdateStatus();
     getAllRemoteConfigs();
-  }, [getStaticKontentAIModels, getForceUpdateStatus, getAllRemoteConfigs]);
+    loadDestination(ordinaryDestination(state.auth, Boolean(pendingState)));
+    // The first screen does not need these texts, and its own would wait behind them.
+    firstScreen.then(() => getStaticKontentAIModels());
+  }, []);
 
   useEffect(() => {
     sendLanguageToAnalytics(languageTag || DEFAULT_LANGUAGE_CODE);
@@ -62,17 +67,25 @@ export const InitPage = ({
   }, [arePassed, auth.isLocalSent, setIsLocalSentStatus]);
 
   useEffect(() => {
-    const leave: Partial<Record<Step, () => void>> = {
-      findLocale: getLocaleFromDevice,
+    const open: Record<Destination, () => void> = {
       maintenance: navigation.resetStackToMaintenancePage,
       signIn: navigation.resetStackToAuth,
       optionalUpdate: () => navigation.resetStackToForceUpdate(false),
       forcedUpdate: () => navigation.resetStackToForceUpdate(true),
       onboarding: navigation.resetStackToOnboarding,
-      link: () => pendingState && navigation.handleUniversalLinking(pendingState, relativePath),
+      link: () => navigation.handleUniversalLinking(pendingState ?? '', relativePath),
       home: navigation.resetStackToHome,
     };
-    leave[step]?.();
+    if (step === 'waitForConfiguration' || step === 'waitForUpdateCheck') return;
+    if (step === 'findLocale') {
+      getLocaleFromDevice();
+      return;
+    }
+    let isStillDue = true;
+    loadDestination(step).then(() => isStillDue && open[step]());
+    return () => {
+      isStillDue = false;
+    };
   }, [step, navigation, getLocaleFromDevice, pendingState, relativePath]);
 
   return <View />;

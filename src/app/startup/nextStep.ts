@@ -1,23 +1,21 @@
 import {ForceUpdateStatusEnum} from '../../common/enums';
 import type {RootState} from '../../core/store/RootState';
 
+/** Where a start can lead. */
+export type Destination =
+  'maintenance' | 'optionalUpdate' | 'forcedUpdate' | 'onboarding' | 'signIn' | 'link' | 'home';
+
 /** What the start-up page does next: wait for an answer, see to the locale, or leave for a screen. */
-export type Step =
-  | 'waitForConfiguration'
-  | 'findLocale'
-  | 'maintenance'
-  | 'waitForUpdateCheck'
-  | 'optionalUpdate'
-  | 'forcedUpdate'
-  | 'onboarding'
-  | 'signIn'
-  | 'link'
-  | 'home';
+export type Step = 'waitForConfiguration' | 'findLocale' | 'waitForUpdateCheck' | Destination;
 
 type State = Pick<RootState, 'auth' | 'localization' | 'deviceInformation' | 'remoteConfig'>;
 type Surroundings = {isConnected?: boolean; hasLink: boolean};
 
-const direction = ({isOnboardingCompleted, tokens}: RootState['auth'], hasLink: boolean): Step => {
+/** Where a start leads when nothing stands against it. */
+export const ordinaryDestination = (
+  {isOnboardingCompleted, tokens}: RootState['auth'],
+  hasLink: boolean,
+): Destination => {
   if (!isOnboardingCompleted) return 'onboarding';
   if (!tokens.isGuestUser && !tokens.isLoggedIn) return 'signIn';
   return hasLink ? 'link' : 'home';
@@ -36,5 +34,5 @@ export const nextStep = (
   if (forceUpdate.data.status === ForceUpdateStatusEnum.OptionalUpdate) return 'optionalUpdate';
   if (forceUpdate.data.status === ForceUpdateStatusEnum.ForcedUpdate) return 'forcedUpdate';
   // A check that failed, or that ended without a verdict, counts as no update.
-  return direction(auth, hasLink);
+  return ordinaryDestination(auth, hasLink);
 };

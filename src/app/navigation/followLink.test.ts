@@ -1,0 +1,33 @@
+import type {NavigationContainerRef} from '@react-navigation/native';
+import {KORBELUND_URL} from '../../common/general';
+import type {RootParamList} from '../../core/navigation/RootParamList';
+import {followLink} from './followLink';
+
+/** Where the app goes on a link: its route with what it is given. */
+const follow = (url: string) => {
+  const navigation = {navigate: jest.fn(), dispatch: jest.fn()};
+  followLink(navigation as unknown as NavigationContainerRef<RootParamList>, url);
+  const [[name] = []] = navigation.navigate.mock.calls;
+  const [[action] = []] = navigation.dispatch.mock.calls;
+  return name ?? (action && {name: action.payload.name, params: action.payload.params});
+};
+
+const payment = (result: string) => ({
+  name: 'manage-booking',
+  params: {screen: 'manage-booking/payment-status', params: {redirectResult: result}, pop: true},
+});
+
+test.each([
+  ['app://payment-result?redirectResult=abc', payment('abc')],
+  ['app://payment-result?booking=1&paymentUrl=x', undefined],
+  [
+    `app://booking?paymentUrl=${encodeURIComponent(`${KORBELUND_URL}/pay?a=1`)}`,
+    {name: 'web-view', params: {url: `${KORBELUND_URL}/pay?a=1`}},
+  ],
+  ['app://booking?paymentUrl=https%3A%2F%2Fevil.example', undefined],
+  ['app://booking?paymentUrl=%', undefined],
+  [`${KORBELUND_URL}/bookingtool?paymentUrl=https%3A%2F%2Fevil.example`, 'init'],
+  ['https://evil.example/payment-result?redirectResult=abc', undefined],
+])('%s leads to %j', (url, target) => {
+  expect(follow(url)).toEqual(target);
+});

@@ -1,0 +1,24 @@
+import {AUTH_PATHS, BOTTOM_TAB_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
+import {loadScreen} from '../navigation/lazyScreen';
+import type {Destination} from './nextStep';
+
+const {AUTH, MAIN} = SUBROUTED_MAIN_PATHS;
+
+const SCREENS: Record<Destination, [stack: string, screen?: string]> = {
+  maintenance: [AUTH, AUTH_PATHS.MAINTENANCE_PAGE],
+  optionalUpdate: [AUTH, AUTH_PATHS.UPDATE_INFO],
+  forcedUpdate: [AUTH, AUTH_PATHS.UPDATE_INFO],
+  onboarding: [AUTH, AUTH_PATHS.ONBOARDING],
+  signIn: [AUTH, AUTH_PATHS.MAIN],
+  link: [MAIN],
+  home: [MAIN, BOTTOM_TAB_PATHS.HOME],
+};
+
+/** Fetches the screens of a destination. One that cannot be had is asked for again when it is opened. */
+export const loadDestination = async (destination: Destination) => {
+  try {
+    for (const route of SCREENS[destination]) if (route) await loadScreen(route);
+  } catch {
+    // The navigator says so.
+  }
+};

@@ -1,0 +1,8 @@
+let tell = () => {};
+
+/** Settles when the first screen shows: what that screen does not need can wait until then. */
+export const firstScreen = new Promise<void>(resolve => {
+  tell = resolve;
+});
+
+export const tellFirstScreen = () => tell();
