@@ -19,4 +19,5 @@ export const accessibility: Accessibility = {
   }),
   hide: () => hidden,
   moveFocus: element => AccessibilityInfo.sendAccessibilityEvent(element, 'focus'),
+  announce: text => AccessibilityInfo.announceForAccessibilityWithOptions(text, {queue: true}),
 };

@@ -17,4 +17,6 @@ export type Accessibility = {
   /** The properties that hide a view and all that it holds; touch still reaches it. */
   hide: (role?: AccessibilityRole) => object;
   moveFocus: (element: HostInstance) => void;
+  /** Says a text and leaves the focus where it is. */
+  announce: (text: string) => void;
 };

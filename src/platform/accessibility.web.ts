@@ -104,10 +104,12 @@ const announce = (text: string) => {
     announcer.style.cssText = 'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
     document.body.append(announcer);
   }
-  if (announcer.textContent === text) return;
-  announcer.textContent = text;
+  if (Array.from(announcer.children).some(({textContent}) => textContent === text)) return;
+  const line = document.createElement('p');
+  line.textContent = text;
+  announcer.append(line);
   // Or it would be found there later, and the same text could not be said again.
-  setTimeout(() => announcer?.replaceChildren(), ANNOUNCED);
+  setTimeout(() => line.remove(), ANNOUNCED);
 };
 
 export const accessibility: Accessibility = {
@@ -134,4 +136,5 @@ export const accessibility: Accessibility = {
     if (!element.matches('button, a[href], input, textarea, [tabindex]')) element.tabIndex = -1;
     element.focus();
   },
+  announce,
 };

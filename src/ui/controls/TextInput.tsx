@@ -161,7 +161,7 @@ export const TextInput = ({
             styles.field,
             {color: rules.getTextColor(value, variant)},
             getOperatingSystem() === 'ios' && styles.withoutLineHeight,
-            isFocusInBorder && styles.withoutOutline,
+            styles.withoutOutline,
           ]}
           {...others}
         />
@@ -190,6 +190,7 @@ const makeStyles = ({spacing, radius, semanticColors: {border}}: Theme) =>
     leading: {marginRight: spacing[SpacingPresetsEnum.SP2]},
     field: {flex: 1, minWidth: 0, height: 24, paddingVertical: spacing[SpacingPresetsEnum.SP0]},
     withoutLineHeight: {lineHeight: 0},
+    // The border or the blinking caret says where one types.
     withoutOutline: {outlineColor: 'transparent'},
     trailing: {marginLeft: spacing[SpacingPresetsEnum.SP4]},
     logo: {
