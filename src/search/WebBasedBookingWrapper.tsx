@@ -8,6 +8,7 @@ import {getBookingConfirmationData} from '../content/pages/bookingConfirmation';
 import {goTo} from '../core/navigation/goTo';
 import {HTTPHeaders} from '../core/net/httpConstants';
 import {getAccessToken} from '../core/net/tokenAccess';
+import {getStore} from '../core/store/connectedStore';
 import {useAppDispatch, useAppSelector} from '../core/store/hooks';
 import {useBooking, type WebBasedBookingParams} from './useBooking';
 
@@ -62,7 +63,6 @@ export const WebBasedBookingWrapper = ({children}: PropsWithChildren) => {
   const {getQueryString, createFlightSearchURL, isPaymentSuccessURLMatched} = useBooking();
   const isLoggedIn = useAppSelector(({auth}) => auth.tokens.isLoggedIn);
   const languageTag = useAppSelector(({localization}) => localization.locale.data.languageTag);
-  const {imageUrl, dialog} = useAppSelector(({kontentAI}) => kontentAI.bookingConfirmation.data);
 
   useEffect(() => {
     dispatch(getBookingConfirmationData());
@@ -73,6 +73,8 @@ export const WebBasedBookingWrapper = ({children}: PropsWithChildren) => {
       goTo(navigation, SUBROUTED_MAIN_PATHS.MAIN, {screen});
     const onUrlChange = (url: string) => {
       if (!isPaymentSuccessURLMatched(url)) return;
+      // The texts may have come after the search was handed over.
+      const {imageUrl, dialog} = getStore().getState().kontentAI.bookingConfirmation.data;
       goToTab(BOTTOM_TAB_PATHS.BOOKING_ENTRY);
       goTo(navigation, MAIN_PATHS.COMMON_SUCCESS, {
         header: dialog.title,
@@ -105,8 +107,6 @@ export const WebBasedBookingWrapper = ({children}: PropsWithChildren) => {
     navigation,
     isLoggedIn,
     languageTag,
-    imageUrl,
-    dialog,
     getQueryString,
     createFlightSearchURL,
     isPaymentSuccessURLMatched,

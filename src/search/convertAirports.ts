@@ -13,6 +13,13 @@ export type AirportDTO = {
 /** By code, in the order of the service. */
 export type AirportMap = Record<string, AirportDTO>;
 
+/** Without the records that hold nothing but destinations. */
+export const getAirportList = (airports: AirportMap) => Object.values(airports).filter(({code}) => code);
+
+/** Of a code that may come from anywhere. */
+export const findAirport = (airports: AirportMap, code = '') =>
+  airports[code]?.code === code ? airports[code] : undefined;
+
 export type AirportApi = {code: string};
 export type RouteApi = {arrivalAirport?: {code?: string}};
 

@@ -1,6 +1,18 @@
 import {EnvironmentKey, getEnvironmentValue} from '../common/environment';
 import {ALL_LANGUAGE_REGION, DEFAULT_LANGUAGE_CODE} from '../common/localeTags';
 import type {PassengerCounts} from '../common/passengerCounts';
+import type {AirportDTO} from './convertAirports';
+
+export enum TripOption {
+  RoundTrip,
+  OneWay,
+}
+
+export enum PassengerKeysEnum {
+  Adult,
+  Child,
+  Infant,
+}
 
 /** Dates as "yyyy-MM-dd"; one way has an empty return date. */
 export type WebBasedBookingParams = {
@@ -44,7 +56,52 @@ const getDateQuery = (bound: 'o' | 'i', date: string) => {
   return `&${bound}d=${day}&${bound}m=${month}&${bound}y=${year}`;
 };
 
-const booking = {
+const MOST_SEATS = 25;
+
+const COUNTS: Record<PassengerKeysEnum, keyof PassengerCounts> = {
+  [PassengerKeysEnum.Adult]: 'adultCount',
+  [PassengerKeysEnum.Child]: 'childCount',
+  [PassengerKeysEnum.Infant]: 'infantCount',
+};
+
+type PassengerStep = {passengerKey: PassengerKeysEnum; passengerCounts: PassengerCounts};
+
+const addTo = ({passengerKey, passengerCounts}: PassengerStep, change: number): PassengerCounts => {
+  const key = COUNTS[passengerKey];
+  return {...passengerCounts, [key]: passengerCounts[key] + change};
+};
+
+/** The rules of a flight search: pure functions. Screens take them from `useBooking`. */
+export const bookingRules = {
+  /** Each infant needs the lap of an adult. */
+  incrementPassengerCount: (step: PassengerStep) =>
+    step.passengerKey === PassengerKeysEnum.Infant &&
+    step.passengerCounts.infantCount >= step.passengerCounts.adultCount
+      ? step.passengerCounts
+      : addTo(step, 1),
+
+  /** An adult whose lap is needed takes an infant along. Whoever calls keeps the counts above their least. */
+  decrementPassengerCount: (step: PassengerStep) => {
+    const passengerCounts = addTo(step, -1);
+    const {adultCount, infantCount} = step.passengerCounts;
+    return step.passengerKey === PassengerKeysEnum.Adult && infantCount === adultCount
+      ? addTo({passengerKey: PassengerKeysEnum.Infant, passengerCounts}, -1)
+      : passengerCounts;
+  },
+
+  /** More travel as a group, which the airline books by hand. */
+  checkIfMaxPassengerCountReached: ({adultCount, childCount}: PassengerCounts) =>
+    adultCount + childCount >= MOST_SEATS,
+
+  checkIfInfantAndAdultHasSameCount: ({adultCount, infantCount}: PassengerCounts) =>
+    infantCount === adultCount,
+
+  checkIsDestinationPickerErrorOccurred: (departure?: AirportDTO, destination?: AirportDTO) =>
+    !departure?.code || !destination?.code,
+
+  checkIsDatePickerErrorOccurred: (departureDate: string, returnDate: string, tripType: TripOption) =>
+    !departureDate || (tripType === TripOption.RoundTrip && !returnDate),
+
   getQueryString: ({
     departurePortCode,
     arrivalPortCode,
@@ -73,5 +130,5 @@ const booking = {
   isPaymentSuccessURLMatched: (url: string) => CONFIRMATION_PATHS.some(path => url.includes(path)),
 };
 
-/** The rules of a flight search: pure functions, always the same ones. */
-export const useBooking = () => booking;
+/** Always the same record, so its functions may stand in any list of dependencies. */
+export const useBooking = () => bookingRules;

@@ -1,5 +1,6 @@
 import type {NavigatorScreenParams} from '@react-navigation/native';
 import type {IconName} from '../../common/IconsCatalog';
+import type {PassengerCounts} from '../../common/passengerCounts';
 import {
   type AUTH_PATHS,
   type BOTTOM_TAB_PATHS,
@@ -28,6 +29,11 @@ export type BookingEntryLinkParams = {
   im?: string;
   iy?: string;
   ap?: string;
+};
+
+export type BookingEntryParams = Partial<BookingEntryLinkParams> & {
+  /** Empties the form. */
+  resetFields?: boolean;
 };
 
 /** The app's own browser. */
@@ -68,10 +74,43 @@ export type CommonSuccessPageParams = {
   onScreenView?: () => void;
 };
 
+type DateSelectionTexts = Record<
+  | 'singleFlightTitle'
+  | 'multipleFlightTitle'
+  | 'departureDateLabel'
+  | 'returnDateLabel'
+  | 'selectDateLabel'
+  | `saveButton${'Enabled' | 'Disabled'}${'Single' | 'Multiple'}FlightText`,
+  string
+>;
+
+/** The dates of a flight search. Days are "yyyy-MM-dd", or empty. */
+export type DateSelectorParams = {
+  isReturnDatePressed: boolean;
+  isRoundTrip: boolean;
+  departureDate?: string;
+  returnDate?: string;
+  handleSaveDates: (dates: {departureDate: string; returnDate: string}) => void;
+  kontentAIData: DateSelectionTexts;
+  /** For analytics. */
+  passengerData?: PassengerCounts;
+  /** Called by the cross, and after the dates were handed over. */
+  onClose: () => void;
+};
+
+/** Asks for one day, and closes with it. */
+export type CalenderItemParams = {
+  title: string;
+  /** The day that the form has: "yyyy-MM-dd", or empty. */
+  selectedDates?: string;
+  onHandleDaySelection: (day: string) => void;
+  testID?: string;
+};
+
 type WithoutParams<Paths> = {[Path in Paths[keyof Paths] & string]: object | undefined};
 
 export type TabParamList = Omit<WithoutParams<typeof BOTTOM_TAB_PATHS>, 'booking-entry'> & {
-  'booking-entry': BookingEntryLinkParams | undefined;
+  'booking-entry': BookingEntryParams | undefined;
 };
 export type AuthParamList = Omit<WithoutParams<typeof AUTH_PATHS>, 'auth/update-info'> & {
   'auth/update-info': {isForce: boolean};
@@ -90,11 +129,13 @@ type Nested = {
 
 export type RootParamList = Omit<
   WithoutParams<typeof MAIN_PATHS>,
-  'init' | 'common-success' | 'web-view' | 'payment-web-view'
+  'init' | 'common-success' | 'web-view' | 'payment-web-view' | 'date-selector' | 'calendar-item'
 > &
   Nested & {
     [MAIN_PATHS.INIT]: InitRouteParams | undefined;
     [MAIN_PATHS.COMMON_SUCCESS]: CommonSuccessPageParams | undefined;
     [MAIN_PATHS.WEB_VIEW]: WebViewParams | undefined;
     [MAIN_PATHS.PAYMENT_WEB_VIEW]: PaymentWebViewParams | undefined;
+    [MAIN_PATHS.DATE_SELECTOR]: DateSelectorParams;
+    [MAIN_PATHS.CALENDAR_ITEM]: CalenderItemParams;
   };

@@ -14,6 +14,7 @@ test.each([
     {...outbound, id: '8', im: '5', iy: '2027', ap: '2'},
   ],
   ['without a whole way back', {...outbound, id: '8', im: '5'}, outbound],
+  ['with a number of travellers given twice', {...outbound, ap: ['2', '3']}, outbound],
   ['without a whole way out', {ds: 'AMS', as: 'FAO', ap: '2'}, undefined],
 ])('a linked flight search %s', (_, params, handedOn) => {
   expect(routesOfLink(tab('booking-entry', params))).toEqual([

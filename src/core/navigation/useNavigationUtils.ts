@@ -34,8 +34,13 @@ const bookingDetail = (params: object): Routes => [
   nested(MANAGE_BOOKING, MANAGE_BOOKING_PATHS.BOOKING_DETAIL, params),
 ];
 
+/** What stands twice in a query comes as a list, and is as good as missing. */
+const isText = (value: unknown) => typeof value === 'string' && value !== '';
+
 const pick = (params: Partial<BookingEntryLinkParams>, names: (keyof BookingEntryLinkParams)[]) =>
-  names.every(name => params[name]) ? Object.fromEntries(names.map(name => [name, params[name]])) : undefined;
+  names.every(name => isText(params[name]))
+    ? Object.fromEntries(names.map(name => [name, params[name]]))
+    : undefined;
 
 /** The parameters of a linked flight search: the way out whole or nothing, the way back only whole. */
 const flightSearchOf = (params: Partial<BookingEntryLinkParams> = {}) => {

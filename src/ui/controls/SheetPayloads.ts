@@ -6,9 +6,9 @@ import type {TripConditionInfoPayload} from '../../ancillaries/TripConditionInfo
 import type {BoardingPassSavePayload} from '../../checkin/BoardingPassSaveBottomSheet';
 import type {WalletPassengerSelectorPayload} from '../../checkin/WalletPassengerSelector';
 import type {OutstandingPaymentPayload} from '../../payment/OutstandingPayment';
-import type {ArrivalSearchPayload} from '../../search/ArrivalSearchContainer';
-import type {DepartureSearchPayload} from '../../search/DepartureSearchContainer';
-import type {PassengerSelectorPayload} from '../../search/PassengerSelector';
+import type {ArrivalSearchPayload} from '../../search/sheets/ArrivalSearchContainer';
+import type {DepartureSearchPayload} from '../../search/sheets/DepartureSearchContainer';
+import type {PassengerSelectorPayload} from '../../search/sheets/PassengerSelector';
 import type {DropdownFieldSelectorPayload} from './DropdownFieldSelector';
 
 // Looks up, for types alone: nothing of the features is left in the controls when the app runs.

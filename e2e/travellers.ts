@@ -1,0 +1,55 @@
+import type {Page} from '@playwright/test';
+import type {Sandbox} from '../sandbox/server';
+import {settingsFor} from '../sandbox/settings';
+import {issueToken, type TokenKind} from '../sandbox/tokens';
+import {getLocaleOfTag} from '../src/common/localeTags';
+import {
+  getStorageKey,
+  type PersistedName,
+  type PersistedState,
+} from '../src/core/persistence/persistedValues';
+import {createCipher} from '../src/platform/browser/cipher';
+
+const {MMKV_ID, MMKV_ENCRYPTION_KEY} = settingsFor('http://sandbox');
+const cipher = createCipher(new TextEncoder().encode(MMKV_ENCRYPTION_KEY));
+
+/** The app starts as if it had left these values the last time. */
+const startWith = (page: Page, languageTag: string, state: PersistedState) => {
+  const stored: PersistedState = {
+    ...getLocaleOfTag(languageTag),
+    onboardingStatus: true,
+    cookies: true,
+    ...state,
+  };
+  const entries = Object.entries(stored).map(([name, value]) => [
+    `${MMKV_ID}/${getStorageKey(name as PersistedName)}`,
+    cipher.seal(value),
+  ]);
+  return page.addInitScript(entries => {
+    // Only the first time: what the app has stored since is its own.
+    if (localStorage.length === 0)
+      for (const [key = '', value = ''] of entries) localStorage.setItem(key, value);
+  }, entries);
+};
+
+/** Past onboarding and sign-in, as somebody who has no account. */
+export const startAsGuest = (page: Page, languageTag = 'en-EU') =>
+  startWith(page, languageTag, {isGuestUser: true});
+
+/** Past onboarding and sign-in, as one of the people of the sandbox. */
+export const startAsMember = (
+  page: Page,
+  {world}: Sandbox,
+  languageTag = 'en-EU',
+  personId = 'sanne.devries',
+) => {
+  const issue = (kind: TokenKind) => issueToken(world, kind, personId);
+  const expiresAt = (kind: TokenKind) => String(Date.now() + world.tokenLifetimes[kind] * 1000);
+  return startWith(page, languageTag, {
+    isGuestUser: false,
+    accessToken: issue('login'),
+    accessTokenExpiresAt: expiresAt('login'),
+    refreshToken: issue('refresh'),
+    refreshTokenExpiresAt: expiresAt('refresh'),
+  });
+};

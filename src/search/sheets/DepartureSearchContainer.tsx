@@ -1,0 +1,76 @@
+import {useEffect, useMemo} from 'react';
+import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
+import {BottomSheet} from '../../ui/controls/BottomSheet';
+import {BottomSheetType} from '../../ui/controls/SheetPayloads';
+import {useBottomSheetV2} from '../../ui/controls/useBottomSheetV2';
+import {AirportQueryStatus} from '../airportQuery';
+import {getAirportsFromApi} from '../airportSlice';
+import {type AirportDTO, findAirport, getAirportList} from '../convertAirports';
+import {AirportSearch} from './AirportSearch';
+import {FlightSearchSectionListFlightType} from './FlightSearchSectionList';
+import {sortByName} from './findAirports';
+
+export type DepartureSearchPayload = {
+  handleSaveDeparturePort: (airport: AirportDTO) => void;
+  /** Called whenever the sheet has closed, with a choice or without one. */
+  onClose: () => void;
+};
+
+const SHOWN_NEARBY_AIRPORTS_COUNT = 2;
+
+export const DepartureSearchContainer = () => {
+  const {payload, hideSheet} = useBottomSheetV2(BottomSheetType.DEPARTURE_SEARCH_CONTAINER);
+  const dispatch = useAppDispatch();
+  const {data, nearbyData, airportQueryStatus, ...state} = useAppSelector(({airport}) => airport.airports);
+  const areNamesLoading = useAppSelector(({kontentAI}) => kontentAI.airports.isLoading);
+  const texts = useAppSelector(({kontentAI}) => kontentAI.searchFlight.data.airportSelection);
+  const isLoading = state.isLoading || areNamesLoading;
+
+  const airports = useMemo(() => {
+    const list = getAirportList(data);
+    // The service puts the airports of the country first.
+    return airportQueryStatus === AirportQueryStatus.POS ? list : sortByName(list);
+  }, [data, airportQueryStatus]);
+
+  const nearbyAirports = useMemo(
+    () =>
+      airportQueryStatus === AirportQueryStatus.LOCATION
+        ? getAirportList(nearbyData).slice(0, SHOWN_NEARBY_AIRPORTS_COUNT)
+        : [],
+    [nearbyData, airportQueryStatus],
+  );
+
+  const load = () => dispatch(getAirportsFromApi());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the sheet opens.
+  useEffect(() => {
+    if (!isLoading && airports.length === 0) load();
+  }, []);
+
+  const choose = (code: string) => {
+    // The service may know an airport nearby that its list lacks.
+    const airport = findAirport(data, code) ?? findAirport(nearbyData, code);
+    if (airport) payload?.handleSaveDeparturePort(airport);
+    hideSheet();
+  };
+
+  return (
+    <BottomSheet
+      id={BottomSheetType.DEPARTURE_SEARCH_CONTAINER}
+      label={texts.departureTitle}
+      height="100%"
+      onClose={payload?.onClose}
+    >
+      <AirportSearch
+        flightType={FlightSearchSectionListFlightType.Departure}
+        airports={airports}
+        nearbyAirports={nearbyAirports}
+        onChoose={choose}
+        handleTryAgain={load}
+        onClose={hideSheet}
+        isLoading={isLoading}
+        error={state.error}
+        kontentAIData={texts}
+      />
+    </BottomSheet>
+  );
+};

@@ -1,0 +1,84 @@
+import {memo} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {COMMA_SEPARATOR_WITH_SPACE} from '../../common/general';
+import type {IconName} from '../../common/IconsCatalog';
+import {Icon} from '../../ui/controls/Icon';
+import {Pressable} from '../../ui/controls/Pressable';
+import {Text} from '../../ui/controls/Text';
+import type {Theme} from '../../ui/theme/createTheme';
+import {SpacingPresetsEnum} from '../../ui/theme/spacing';
+import {useStyles, useThemeV2} from '../../ui/theme/ThemeProviderV2';
+import {TypographyPresetsEnum} from '../../ui/theme/typography';
+
+export const ICON_SIZE = 24;
+/** Of two lines of text, which keep their size, and the space around them. */
+export const ROW_HEIGHT = 68;
+
+type Props = {
+  code: string;
+  city?: string;
+  country?: string;
+  leadingIcon: IconName;
+  onPress: (code: string) => void;
+};
+
+/** An airport to choose. */
+export const SearchFlightListItem = memo(({code, city, country, leadingIcon, onPress}: Props) => {
+  const styles = useStyles(makeAirportRowStyles);
+  const {text, icon} = useThemeV2().theme.semanticColors;
+  return (
+    <Pressable
+      accessibilityLabel={[city, code, country].filter(Boolean).join(COMMA_SEPARATOR_WITH_SPACE)}
+      onPress={() => onPress(code)}
+      style={({pressed}) => [styles.row, pressed && styles.pressed]}
+    >
+      <Icon name={leadingIcon} width={ICON_SIZE} height={ICON_SIZE} color={icon.product.green} />
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          {Boolean(city) && (
+            <Text
+              testID="search-flight-list-item-city-text"
+              text={city}
+              accessible={false}
+              numberOfLines={1}
+              presetV2={TypographyPresetsEnum.BodyMBold}
+              color={text.neutral.secondary}
+              extraStyle={styles.city}
+            />
+          )}
+          <Text
+            testID="search-flight-list-item-code-text"
+            text={code}
+            accessible={false}
+            presetV2={TypographyPresetsEnum.BodyMRegular}
+            color={text.neutral.tertiary}
+          />
+        </View>
+        <Text
+          testID="search-flight-list-item-country-text"
+          text={country}
+          accessible={false}
+          numberOfLines={1}
+          presetV2={TypographyPresetsEnum.BodySRegular}
+          color={text.neutral.tertiary}
+        />
+      </View>
+    </Pressable>
+  );
+});
+
+/** For the rows, and for what stands there while they load. */
+export const makeAirportRowStyles = ({spacing, semanticColors: {surface}}: Theme) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing[SpacingPresetsEnum.SP4],
+      height: ROW_HEIGHT,
+      paddingHorizontal: spacing[SpacingPresetsEnum.SP6],
+    },
+    pressed: {backgroundColor: surface.neutral.secondary},
+    texts: {flex: 1},
+    line: {flexDirection: 'row', gap: spacing[SpacingPresetsEnum.SP2]},
+    city: {flexShrink: 1},
+  });

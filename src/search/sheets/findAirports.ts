@@ -1,0 +1,23 @@
+import {normalizeString} from '../../common/general';
+import type {AirportDTO} from '../convertAirports';
+
+/** Prepared once for a list: a search runs with every key that is pressed. */
+export const createAirportSearch = (airports: readonly AirportDTO[]) => {
+  const indexed = airports.map(airport => {
+    const {name, code, country, officialName} = airport;
+    // No text that is typed reaches over the end of a line.
+    return {airport, text: normalizeString([name, code, country, officialName].filter(Boolean).join('\n'))};
+  });
+  return (searchText: string) => {
+    const wanted = normalizeString(searchText);
+    return indexed.filter(({text}) => text.includes(wanted)).map(({airport}) => airport);
+  };
+};
+
+const byName = ({name: one}: AirportDTO, {name: other}: AirportDTO) => {
+  // The editors do not know every airport: those without a name come last.
+  if (!one || !other) return Number(!one) - Number(!other);
+  return one.localeCompare(other);
+};
+
+export const sortByName = (airports: readonly AirportDTO[]) => airports.toSorted(byName);

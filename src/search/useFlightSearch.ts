@@ -1,0 +1,54 @@
+import {type RouteProp, useIsFocused, useRoute} from '@react-navigation/native';
+import {useCallback, useEffect, useEffectEvent, useRef, useState} from 'react';
+import type {BOTTOM_TAB_PATHS} from '../common/routeNames';
+import type {TabParamList} from '../core/navigation/RootParamList';
+import {hideAllSheets} from '../ui/controls/bottomSheets';
+import type {AirportMap} from './convertAirports';
+import {
+  changeSearch,
+  EMPTY_SEARCH,
+  type FlightSearch,
+  getSearchErrors,
+  readLinkedSearch,
+  toBookingParams,
+  withoutLostAirports,
+} from './flightSearch';
+import {useWebBasedBookingContext} from './WebBasedBookingWrapper';
+
+/** The search of the tab, which the traveller, the home page and links change. */
+export const useFlightSearch = (airports: AirportMap) => {
+  const {params} = useRoute<RouteProp<TabParamList, typeof BOTTOM_TAB_PATHS.BOOKING_ENTRY>>();
+  const {startWebBasedBookingFlow} = useWebBasedBookingContext();
+  const isFocused = useIsFocused();
+  const [search, setSearch] = useState(EMPTY_SEARCH);
+  const isLinkApplied = useRef(false);
+
+  const change = useCallback(
+    (changes: Partial<FlightSearch>) => setSearch(current => changeSearch(current, changes)),
+    [],
+  );
+
+  // Each press on the home page brings a record of its own, with the same content.
+  useEffect(() => {
+    if (params?.resetFields) setSearch(EMPTY_SEARCH);
+  }, [params]);
+
+  useEffect(() => {
+    const linked = params && !isLinkApplied.current && readLinkedSearch(params, airports);
+    if (!linked) return;
+    isLinkApplied.current = true;
+    setSearch(linked);
+    if (getSearchErrors(linked).isDateError) return;
+    // The airports may have come late, when the traveller was about to choose one.
+    hideAllSheets();
+    startWebBasedBookingFlow(toBookingParams(linked));
+  }, [params, airports, startWebBasedBookingFlow]);
+
+  const dropLostAirports = useEffectEvent(() => setSearch(current => withoutLostAirports(current, airports)));
+  useEffect(() => {
+    if (isFocused) dropLostAirports();
+    else change({isDestinationError: false, isDateError: false});
+  }, [isFocused, change]);
+
+  return {search, change, isFocused};
+};
