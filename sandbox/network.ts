@@ -79,7 +79,7 @@ export const airports: readonly Airport[] = [
   airport('BCN', ES, 41.297, 2.078, 'city', 'Barcelona-El Prat', ['Barcelona', 'Barcelona', 'Barcelone']),
   airport('VLC', ES, 39.489, -0.482, 'city', 'Valencia', ['Valencia', 'Valencia', 'Valence']),
   airport('SVQ', ES, 37.418, -5.893, 'town', 'Sevilla-San Pablo', ['Sevilla', 'Seville', 'Séville']),
-  airport('GRO', ES, 41.901, 2.761, 'sea', 'Girona-Costa Brava', ['Gerona', 'Girona', 'Gérone']),
+  airport('GRO', ES, 41.901, 2.761, 'sea', 'Girona-Costa Brava', ['Girona', 'Girona', 'Gérone']),
   airport('PMI', ES, 39.552, 2.739, 'sea', 'Palma de Mallorca', ['Mallorca', 'Mallorca', 'Majorque']),
   airport('IBZ', ES, 38.873, 1.373, 'island', 'Ibiza', 'Ibiza'),
   airport('MAH', ES, 39.863, 4.219, 'island', 'Menorca', ['Menorca', 'Menorca', 'Minorque']),

@@ -25,6 +25,19 @@ test('every text is there in all languages, with the same places to fill', () =>
   }
 });
 
+test.each([
+  {language: 'nl', wrong: /['"]| [?!:;]| {2}/},
+  {language: 'en', wrong: /['"]| [?!:;]| {2}/},
+  // With a narrow space before "?", "!" and ";" and a full one before ":", where no line breaks.
+  {language: 'fr', wrong: /['"]|[^\u202f][?!;]|[^\u00a0]:| {2}/},
+] as const)('punctuation in $language is that of a printed text', ({language, wrong}) => {
+  // Official names are searched for, as they are typed.
+  const words = texts
+    .filter(({place}) => !place.endsWith('airport_official_name'))
+    .map(({written}) => written[language].replace(/<[^>]*>/g, ''));
+  expect(words.filter(text => wrong.test(text))).toEqual([]);
+});
+
 test('the labels of the tabs are short enough for their bar', () => {
   for (const {written} of texts.filter(({place}) => place.startsWith('mobile_navigation_bar')))
     for (const language of LANGUAGES) expect(written[language].length).toBeLessThanOrEqual(12);

@@ -12,13 +12,13 @@ export const testPageRoutes: Route[] = [
 const HOME: Texts = {nl: 'Welkom aan boord', en: 'Welcome on board', fr: 'Bienvenue à bord'};
 const GREETING: Texts = {
   nl: 'Hier begint de website van Korbelund.',
-  en: "This is where Korbelund's web site begins.",
+  en: 'This is where Korbelund’s website begins.',
   fr: 'Ici commence le site de Korbelund.',
 };
 const MISSING: Texts = {
-  nl: 'Deze pagina is er niet',
-  en: 'This page is not here',
-  fr: "Cette page n'existe pas",
+  nl: 'We kunnen deze pagina niet vinden',
+  en: 'We can’t find this page',
+  fr: 'Cette page est introuvable',
 };
 
 /** The airline's web site. At the top of a window the app answers its addresses, as on a phone. */

@@ -6,7 +6,7 @@ const TEXTS = {
   title: {nl: 'Inloggen', en: 'Log in', fr: 'Se connecter'},
   intro: {
     nl: 'Met je Korbelund-account heb je al je reizen bij de hand.',
-    en: 'With your Korbelund account you have all your trips at hand.',
+    en: 'With your Korbelund account, all your trips are in one place.',
     fr: 'Avec votre compte Korbelund, tous vos voyages sont à portée de main.',
   },
   email: {nl: 'E-mailadres', en: 'E-mail address', fr: 'Adresse e-mail'},
@@ -16,12 +16,12 @@ const TEXTS = {
   wrong: {
     nl: 'E-mailadres en wachtwoord horen niet bij elkaar. Probeer het nog eens.',
     en: 'This e-mail address and password do not belong together. Please try again.',
-    fr: "L'adresse e-mail et le mot de passe ne correspondent pas. Veuillez réessayer.",
+    fr: 'L’adresse e-mail et le mot de passe ne correspondent pas. Veuillez réessayer.',
   },
   strange: {
     nl: 'Deze inlogpagina is niet op de juiste manier geopend.',
-    en: 'This log-in page was not opened in the right way.',
-    fr: "Cette page de connexion n'a pas été ouverte correctement.",
+    en: 'This log-in page wasn’t opened correctly.',
+    fr: 'Cette page de connexion n’a pas été ouverte correctement.',
   },
 } satisfies Record<string, Texts>;
 

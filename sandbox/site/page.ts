@@ -31,9 +31,9 @@ const styles = html`<style>
 </style>`;
 
 const footer: Texts = {
-  nl: 'Korbelund bestaat niet: dit is de zandbak van de app.',
-  en: 'Korbelund does not exist: this is the sandbox of the app.',
-  fr: "Korbelund n'existe pas : ceci est le bac à sable de l'application.",
+  nl: 'Korbelund bestaat niet: dit is de testomgeving van de app.',
+  en: 'Korbelund doesn’t exist: this is the app’s sandbox.',
+  fr: 'Korbelund n’existe pas\u00a0: vous êtes dans l’environnement de test de l’application.',
 };
 
 type Page = {

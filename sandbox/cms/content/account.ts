@@ -36,9 +36,9 @@ const sellingPoints: Item<ElementsOf<typeof usp>>[] = [
   part({
     usp_icon: icon('profile'),
     usp_text: {
-      nl: 'Sneller boeken met je eigen gegevens',
+      nl: 'Sneller boeken met je opgeslagen gegevens',
       en: 'Faster booking with your saved details',
-      fr: 'Réservation plus rapide avec vos informations',
+      fr: 'Réservation plus rapide, sans ressaisir vos données',
     },
   }),
 ];
@@ -61,7 +61,7 @@ export const account = [
     login_guest_button_hint: {
       nl: 'Opent de app zonder in te loggen',
       en: 'Opens the app without logging in',
-      fr: 'Ouvre l’application sans connexion',
+      fr: 'Ouvre l’application sans compte',
     },
   }),
   page<typeof onboardingPage>('mobile___onboarding', {
@@ -76,7 +76,7 @@ export const account = [
       fr: 'Bienvenue chez Korbelund',
     },
     onboarding_welcome_info: {
-      nl: 'Boeken, inchecken en aan boord: alles voor je reis zit in deze app.',
+      nl: 'Boeken, inchecken, instappen: alles voor je reis zit in deze app.',
       en: 'Book, check in and board: everything for your trip is in this app.',
       fr: 'De la réservation à l’embarquement, tout votre voyage est dans cette application.',
     },
@@ -84,8 +84,8 @@ export const account = [
     onboarding_welcome_images: part({general_asset_from_bynder__kontent_asset: image('sky-2')}),
     onboarding_location_access_title: {
       nl: 'Vertrek bij jou in de buurt',
-      en: 'Fly from near you',
-      fr: 'Partez près de chez vous',
+      en: 'Fly from an airport near you',
+      fr: 'Décollez près de chez vous',
     },
     // The telephone asks for itself after the button, so its word promises nothing.
     onboarding_location_access_info: {
@@ -103,7 +103,7 @@ export const account = [
     },
     onboarding_notification_access_info: {
       nl: 'Krijg een melding als je kunt inchecken of als er iets verandert aan je vlucht.',
-      en: 'Get a message when check-in opens or when something changes on your flight.',
+      en: 'Get a notification when check-in opens or if your flight changes.',
       fr: 'Recevez une notification dès l’ouverture de l’enregistrement ou si votre vol change.',
     },
     onboarding_notification_access_allow_button: goOn,
@@ -111,7 +111,7 @@ export const account = [
     onboarding_notification_access_images: part({general_asset_from_bynder__kontent_asset: image('message')}),
     onboarding_login_title: {
       nl: 'Alles bij de hand',
-      en: 'Everything at hand',
+      en: 'Everything at your fingertips',
       fr: 'Tout à portée de main',
     },
     onboarding_login_info: {
@@ -126,7 +126,7 @@ export const account = [
   }),
   page<typeof profilePage>('my_korbelund___profile', {
     profile_my_korbelund: myKorbelund,
-    profile_email_address: {nl: 'E-mailadres', en: 'Email address', fr: 'Adresse e-mail'},
+    profile_email_address: {nl: 'E-mailadres', en: 'E-mail address', fr: 'Adresse e-mail'},
     profile_phone_number: {nl: 'Telefoonnummer', en: 'Phone number', fr: 'Numéro de téléphone'},
     profile_date_of_birth: {nl: 'Geboortedatum', en: 'Date of birth', fr: 'Date de naissance'},
     profile_gender: {nl: 'Geslacht', en: 'Gender', fr: 'Sexe'},

@@ -3,7 +3,7 @@ import type {changeFlightLabels} from '../../../src/content/pages/goShow';
 import type {flightLabels, loungeLabels} from '../../../src/content/pages/loungeAccess';
 import {everywhere} from '../../texts';
 import {dialog, link, page, part} from '../writing';
-import {checkConnection, tryAgain} from './words';
+import {checkConnection, checkIn, tryAgain} from './words';
 
 const route = everywhere('{{departure}} – {{destination}}');
 const outbound = {nl: 'Heenvlucht', en: 'Outbound flight', fr: 'Vol aller'};
@@ -20,11 +20,11 @@ export const bookingLabels = [
     booking_labels_multiple_passengers: {nl: 'pers.', en: 'travelling', fr: 'pers.'},
     booking_labels_selected: {nl: 'Gekozen', en: 'Selected', fr: 'Sélectionné'},
     not_available: {nl: 'Niet beschikbaar', en: 'Not available', fr: 'Indisponible'},
-    my_korbelund_checkin_button: link({nl: 'Inchecken', en: 'Check in', fr: 'S’enregistrer'}),
+    my_korbelund_checkin_button: link(checkIn),
     my_korbelund_back_to_overview_link: link({
       nl: 'Terug naar je boeking',
       en: 'Back to your booking',
-      fr: 'Retour à votre réservation',
+      fr: 'Retour à ma réservation',
     }),
     add: {nl: 'Toevoegen', en: 'Add', fr: 'Ajouter'},
     added: {nl: 'Toegevoegd', en: 'Added', fr: 'Ajouté'},

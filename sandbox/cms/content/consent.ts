@@ -11,7 +11,7 @@ export const consent = [
     cookie_banner_text: html({
       nl: '<p>Met cookies werkt de app goed, zien we wat beter kan en krijg je aanbiedingen die bij je passen. Jij kiest welke we gebruiken. Meer lees je in ons <a href="site:/cookies">cookiebeleid</a>.</p>',
       en: '<p>Cookies keep the app working, show us what to improve and bring you offers that suit you. You choose which ones we use. Read more in our <a href="site:/cookies">cookie policy</a>.</p>',
-      fr: '<p>Les cookies font fonctionner l’application, nous aident à l’améliorer et vous apportent des offres qui vous correspondent. À vous de choisir ceux que nous utilisons. Tout est expliqué dans notre <a href="site:/cookies">politique en matière de cookies</a>.</p>',
+      fr: '<p>Les cookies font fonctionner l’application, nous aident à l’améliorer et vous proposent des offres qui vous correspondent. À vous de choisir ceux que nous utilisons. Pour en savoir plus, consultez notre <a href="site:/cookies">politique en matière de cookies</a>.</p>',
     }),
     cookie_banner_functional_header: {
       nl: 'Functionele cookies',
@@ -26,7 +26,7 @@ export const consent = [
     cookie_banner_functional_point2: {
       nl: 'Onthouden je taal en dat je bent ingelogd',
       en: 'Remember your language and that you’re logged in',
-      fr: 'Retiennent votre langue et votre connexion',
+      fr: 'Mémorisent votre langue et votre connexion',
     },
     cookie_banner_functional_point3: {
       nl: 'Staan altijd aan',
@@ -36,8 +36,8 @@ export const consent = [
     cookie_banner_functional_point4: none,
     cookie_banner_functional_point5: none,
     cookie_banner_statistics_header: {
-      nl: 'Statistische cookies',
-      en: 'Statistics cookies',
+      nl: 'Analytische cookies',
+      en: 'Analytics cookies',
       fr: 'Cookies statistiques',
     },
     cookie_banner_statistics_point1: {
@@ -61,12 +61,12 @@ export const consent = [
     cookie_banner_marketing_point1: {
       nl: 'Onthouden welke vluchten je zocht, zodat je ze snel terugvindt',
       en: 'Remember the flights you searched for, so you can find them again',
-      fr: 'Retiennent les vols recherchés pour que vous les retrouviez vite',
+      fr: 'Mémorisent les vols recherchés pour que vous les retrouviez vite',
     },
     cookie_banner_marketing_point2: {
       nl: 'Zorgen voor aanbiedingen die bij je passen, ook buiten de app',
-      en: 'Bring you offers that suit you, also outside the app',
-      fr: 'Vous apportent des offres qui vous correspondent, même hors de l’application',
+      en: 'Bring you offers that suit you, in the app and elsewhere',
+      fr: 'Vous proposent des offres qui vous correspondent, dans l’application et ailleurs',
     },
     cookie_banner_marketing_point3: none,
     cookie_banner_marketing_point4: none,
@@ -78,8 +78,8 @@ export const consent = [
     },
     cookie_banner_merge_text: {
       nl: 'In je account had je andere cookies gekozen dan op dit toestel. We hebben je keuzes samengevoegd.',
-      en: 'The cookies you chose in your account were not the same as on this device. We’ve combined your choices.',
-      fr: 'Les cookies choisis dans votre compte n’étaient pas les mêmes que sur cet appareil. Nous avons réuni vos choix.',
+      en: 'The choices in your account were different from those on this device, so we’ve combined them.',
+      fr: 'Les choix de votre compte étaient différents de ceux de cet appareil. Nous les avons combinés.',
     },
     cookie_banner_switch_text: {
       nl: 'Je bent ingelogd met een ander account. Op dit toestel gelden nu de keuzes van dat account.',
@@ -93,16 +93,16 @@ export const consent = [
     },
     cookie_banner_button_accept_all: {nl: 'Alles accepteren', en: 'Accept all', fr: 'Tout accepter'},
     cookie_banner_button_accept_none: {
-      nl: 'Doorgaan zonder te accepteren',
+      nl: 'Verder zonder accepteren',
       en: 'Continue without accepting',
       fr: 'Continuer sans accepter',
     },
-    cookie_banner_button_options: {nl: 'Zelf kiezen', en: 'Let me choose', fr: 'Personnaliser'},
-    cookie_banner_button_save: {nl: 'Keuze opslaan', en: 'Save my choices', fr: 'Enregistrer mes choix'},
-    cookie_banner_other_acknowledge: {nl: 'Begrepen', en: 'I understand', fr: 'J’ai compris'},
+    cookie_banner_button_options: {nl: 'Zelf kiezen', en: 'Customise', fr: 'Personnaliser'},
+    cookie_banner_button_save: {nl: 'Keuze opslaan', en: 'Save choices', fr: 'Enregistrer mes choix'},
+    cookie_banner_other_acknowledge: {nl: 'Begrepen', en: 'Got it', fr: 'J’ai compris'},
     cookie_banner_other_modify: link({
       nl: 'Keuze aanpassen',
-      en: 'Change my choices',
+      en: 'Change choices',
       fr: 'Modifier mes choix',
     }),
     general_cookie_banner_basic_cookie_selected_hint: {

@@ -5,17 +5,18 @@ import type {
   generalLabels,
 } from '../../../src/content/pages/generalLabels';
 import {page} from '../writing';
+import {goOn, total} from './words';
 
 // The app fills these places under three sets of names; the names that are not meant stay empty.
 const POSITION = '{{current_order}}{{current_order_number}}{{currentIndex}}';
 const COUNT = '{{total_count}}{{total_number}}{{totalCount}}';
 
 export const everywhere = [
-  // At most 12 characters: a longer label changes the whole bar.
+  // At most 12 characters: a longer label changes the whole bar. On a small phone it gets 64 points.
   page<typeof bottomNavigationBar>('mobile_navigation_bar', {
     navigation_bar_home_label: {nl: 'Home', en: 'Home', fr: 'Accueil'},
     navigation_bar_search_label: {nl: 'Zoeken', en: 'Search', fr: 'Recherche'},
-    navigation_bar_my_trips_label: {nl: 'Mijn reizen', en: 'My trips', fr: 'Mes voyages'},
+    navigation_bar_my_trips_label: {nl: 'Mijn reizen', en: 'My trips', fr: 'Voyages'},
     navigation_bar_check_in_label: {nl: 'Inchecken', en: 'Check-in', fr: 'Check-in'},
     navigation_bar_more_label: {nl: 'Meer', en: 'More', fr: 'Plus'},
   }),
@@ -30,8 +31,8 @@ export const everywhere = [
     next_item: {nl: 'Volgende', en: 'Next', fr: 'Suivant'},
     previous_item: {nl: 'Vorige', en: 'Previous', fr: 'Précédent'},
     activate_item: {nl: 'Openen', en: 'Open', fr: 'Ouvrir'},
-    general_labels_total: {nl: 'Totaal', en: 'Total', fr: 'Total'},
-    general_labels_continue: {nl: 'Verder', en: 'Continue', fr: 'Continuer'},
+    general_labels_total: total,
+    general_labels_continue: goOn,
     cancel: {nl: 'Annuleren', en: 'Cancel', fr: 'Annuler'},
   }),
   page<typeof disruptionBannersAccessibilityLabels>('mobile_disruption_banners', {

@@ -8,7 +8,7 @@ const changeFlight = {nl: 'Vlucht wijzigen', en: 'Change flight', fr: 'Changer d
 export const flightChange = [
   page<typeof changeFlightPage>('change_flight_labels', {
     free_change_info_title: {
-      nl: 'Gratis een andere vlucht',
+      nl: 'Gratis van vlucht wisselen',
       en: 'Change your flight for free',
       fr: 'Changez de vol gratuitement',
     },
@@ -52,7 +52,7 @@ export const flightChange = [
     too_close_to_departure_message: {
       nl: 'Vertrekt al bijna',
       en: 'Leaves too soon',
-      fr: 'Part dans trop peu de temps',
+      fr: 'Départ imminent',
     },
     too_close_to_inbound_message: {
       nl: 'Te kort voor je terugvlucht',
@@ -70,7 +70,7 @@ export const flightChange = [
       fr: 'Impossible avec vos options',
     },
     currently_not_available_for_flight_change: {
-      nl: 'Nu niet te kiezen',
+      nl: 'Nu niet beschikbaar',
       en: 'Not available right now',
       fr: 'Indisponible pour le moment',
     },

@@ -5,6 +5,7 @@ import type {Texts} from '../../texts';
 import type {Drawing} from '../drawings';
 import {type Item, image, inDays, input, link, page, part, site} from '../writing';
 import {getCity, getDrawing} from './network';
+import {checkIn} from './words';
 
 type Campaign = {
   title: Texts;
@@ -103,7 +104,7 @@ export const home = [
         text: {
           nl: 'Het hele jaar door strandweer. Je slippers mogen altijd mee.',
           en: 'Beach weather all year round. Flip-flops always welcome.',
-          fr: 'Un temps de plage toute l’année. Prenez vos tongs.',
+          fr: 'Soleil et plage toute l’année. N’oubliez pas vos tongs\u202f!',
         },
         button: seeFlights,
         path: '/offers/canary-islands',
@@ -130,9 +131,9 @@ export const home = [
           {
             url: site('/holidays'),
             explanation: {
-              nl: 'Samen geboekt bij Korbelund Holidays',
-              en: 'Booked together with Korbelund Holidays',
-              fr: 'Réservés ensemble avec Korbelund Holidays',
+              nl: 'Boek ze samen bij Korbelund Holidays',
+              en: 'Book both with Korbelund Holidays',
+              fr: 'À réserver ensemble chez Korbelund Holidays',
             },
             icon: 'holidays',
           },
@@ -169,11 +170,11 @@ export const home = [
   }),
   page<typeof upcomingFlight>('nba___upcoming_flight', {
     upcoming_flight_title: {nl: 'Je volgende vlucht', en: 'Your next flight', fr: 'Votre prochain vol'},
-    upcoming_flight_check_in_button: link({nl: 'Inchecken', en: 'Check in', fr: 'S’enregistrer'}),
+    upcoming_flight_check_in_button: link(checkIn),
     upcoming_flight_boarding_pass_button: link({
       nl: 'Boardingpass bekijken',
       en: 'View boarding pass',
-      fr: 'Voir la carte d’embarquement',
+      fr: 'Carte d’embarquement',
     }),
     upcoming_flight_manage_booking_button: link({
       nl: 'Boeking beheren',

@@ -9,6 +9,7 @@ import type {
 import type {Texts} from '../../texts';
 import {html, type Item, icon, image, page, part} from '../writing';
 import {getAirport} from './network';
+import {total} from './words';
 
 const service = (name: IconName, text: Texts): Item<ElementsOf<typeof usp>> =>
   part({usp_icon: icon(name), usp_text: text});
@@ -57,7 +58,7 @@ export const lounges = [
   page<typeof loungePage>('booking_lounge_access', {
     booking_lounge_access_title: {nl: 'Lounge', en: 'Lounge', fr: 'Salon'},
     booking_lounge_add_lounge_access: loungeAccess,
-    booking_lounge_access_total_price: {nl: 'Totaal', en: 'Total', fr: 'Total'},
+    booking_lounge_access_total_price: total,
     booking_lounge_access_not_available: {
       nl: 'Voor je vlucht vanaf {{airportName}} is geen lounge beschikbaar.',
       en: 'There’s no lounge available for your flight from {{airportName}}.',

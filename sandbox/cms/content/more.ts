@@ -33,10 +33,10 @@ export const more = [
     more_my_korbelund: myKorbelund,
     more_non_logged_in_details: {
       nl: 'Log in en houd al je reizen bij de hand.',
-      en: 'Log in to keep all your trips at hand.',
+      en: 'Log in to see all your trips in one place.',
       fr: 'Connectez-vous pour garder tous vos voyages à portée de main.',
     },
-    more_profile_text: {nl: 'Bekijk je profiel', en: 'View your profile', fr: 'Voir votre profil'},
+    more_profile_text: {nl: 'Bekijk je profiel', en: 'View your profile', fr: 'Voir mon profil'},
     more_log_in: dialog({
       icon: 'logIn',
       title: myKorbelund,
@@ -93,7 +93,7 @@ export const more = [
           entry('give_feedback', 'talk', {
             nl: 'Feedback geven',
             en: 'Give feedback',
-            fr: 'Donner votre avis',
+            fr: 'Donner mon avis',
           }),
         ],
       }),

@@ -18,9 +18,9 @@ export const news = [
   newsItem('news_busy_at_schiphol', {
     type: 'info',
     areas: ['homepage', 'search_flight'],
-    title: {nl: 'Drukte op Schiphol', en: 'Busy at Schiphol', fr: 'Affluence à Schiphol'},
+    title: {nl: 'Drukte op Schiphol', en: 'Schiphol is busy', fr: 'Affluence à Schiphol'},
     message: {
-      nl: '<p>Vlieg je deze week vanaf Schiphol? Kom dan drie uur voor vertrek.</p>',
+      nl: '<p>Vlieg je deze week vanaf Schiphol? Zorg dat je er drie uur voor vertrek bent.</p>',
       en: '<p>Flying from Schiphol this week? Please arrive three hours before departure.</p>',
       fr: '<p>Si vous partez de Schiphol cette semaine, arrivez trois heures avant le départ.</p>',
     },

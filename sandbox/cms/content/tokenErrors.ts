@@ -24,7 +24,7 @@ export const tokenErrors = [
       },
       text: {
         nl: 'Om je gegevens te beschermen blijft een boeking maar even open. Log in om al je reizen bij de hand te houden.',
-        en: 'To protect your details, a booking only stays open for a while. Log in to keep all your trips at hand.',
+        en: 'To protect your details, a booking only stays open for a while. Log in to see all your trips in one place.',
         fr: 'Pour protéger vos données, une réservation ne reste ouverte qu’un moment. Connectez-vous pour garder tous vos voyages à portée de main.',
       },
       button: logIn,
@@ -39,8 +39,8 @@ export const tokenErrors = [
       },
       text: {
         nl: 'Kijk eerst bij Mijn reizen of je betaling gelukt is, voordat je opnieuw betaalt.',
-        en: 'Before you pay again, check in My trips whether your payment went through.',
-        fr: 'Avant de payer à nouveau, vérifiez dans Mes voyages si votre paiement a abouti.',
+        en: 'Before you pay again, look in My trips to see whether your payment went through.',
+        fr: 'Avant de payer à nouveau, vérifiez dans l’onglet Voyages si votre paiement a abouti.',
       },
       button: goToHome,
     }),
