@@ -42,7 +42,7 @@ export const deleteAllKontentAIStoredData = createAppAsyncThunk<void, void>(
 
 const deletions = [deleteAllDestinationsAirports, deleteAllKontentAIStoredData] as const;
 
-export const localStorageSlice = createSlice({
+const localStorageSlice = createSlice({
   name: SLICE_NAME.LOCAL_STORAGE,
   initialState: INITIAL_STATE_LOCAL_STORAGE_SLICE,
   reducers: {},

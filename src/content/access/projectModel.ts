@@ -172,3 +172,6 @@ export const projectModel = {
   assetFolders: {},
   webhooks: {},
 };
+
+/** For the elements that a question names. */
+export const codenamesOf = (...elements: {codename: string}[]) => elements.map(({codename}) => codename);

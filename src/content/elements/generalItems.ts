@@ -48,7 +48,6 @@ export const generalTextLink = contentRecord({
   iconName: plainText('icon_name'),
   iconColor: choice('general_color__color'),
 });
-export type GeneralTextLinkDTO = Content<typeof generalTextLink>;
 export const INITIAL_GENERAL_TEXT_LINK_DTO = generalTextLink.initial;
 export const convertGeneralTextLinkToDTO = orInitial(generalTextLink);
 
@@ -129,7 +128,6 @@ export const pnrLogin = contentRecord({
   bookingNotFoundErrorGeneralInformationModal: asModal(bookingNotFoundDialog, getWarningIcon),
   loadingFailedErrorGeneralInformationModal: asModal(loginFailedDialog, getWarningIcon),
 });
-export type PNRLoginDTO = Content<typeof pnrLogin>;
 export const INITIAL_PNR_LOGIN_DTO = pnrLogin.initial;
 export const convertPNRLoginToDTO = orInitial(pnrLogin);
 
@@ -137,7 +135,6 @@ export const lastSearchedFlight = contentRecord({
   details: text('flight_last_searched_details'),
   searchMoreFlightsDialog: linked('flight_last_searched_more_flights_dialog', generalDialog),
 });
-export type LastSearchedFlightDTO = Content<typeof lastSearchedFlight>;
 export const INITIAL_LAST_SEARCHED_FLIGHT_DTO = lastSearchedFlight.initial;
 export const convertLastSearchedFlightToDTO = orInitial(lastSearchedFlight);
 
@@ -146,5 +143,3 @@ export const usp = contentRecord({
   icon: required(plainText('usp_icon')),
   text: required(plainText('usp_text')),
 });
-export type USPDTO = Content<typeof usp>;
-export const convertUSPToDTO = usp.read;

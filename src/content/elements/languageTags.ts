@@ -9,7 +9,7 @@ export const convertLocaleLanguageTagToKontentAILanguageTag = (tag: string) => {
   return region ? `${language}-${region.toLowerCase()}` : language;
 };
 
-export const convertKontentAILanguageTagToLocaleLanguageTag = (codename: string) => {
+const convertKontentAILanguageTagToLocaleLanguageTag = (codename: string) => {
   const [language = codename, region] = codename.split('-');
   return region ? `${language}-${region.toUpperCase()}` : language;
 };

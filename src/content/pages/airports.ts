@@ -1,9 +1,12 @@
 import type {KontentAIContentItem} from '../access/contentItem';
+import {codenamesOf, projectModel} from '../access/projectModel';
 import {askForElements} from '../access/singleQuestion';
 import {type Content, contentRecord, linked, text} from '../elements/contentRecord';
 import {contentOperation} from './contentOperation';
 
-export const airport = contentRecord({
+const {elements} = projectModel.contentTypes.destinations_airport;
+
+const airport = contentRecord({
   code: text('code'),
   country: linked('airport_country', text('country_name')),
   name: text('name'),
@@ -11,7 +14,7 @@ export const airport = contentRecord({
 });
 export type AirportsDTO = Content<typeof airport>;
 export const INITIAL_AIRPORTS_DTO = airport.initial;
-export const convertAirportsToDTO = (items: readonly KontentAIContentItem[]) => items.map(airport.read);
+const convertAirportsToDTO = (items: readonly KontentAIContentItem[]) => items.map(airport.read);
 
 export const getAirportsFromKontentAI = contentOperation(
   'getAirportsFromKontentAI',
@@ -24,8 +27,11 @@ export const getDestinationsAirports = contentOperation(
   'getDestinationsAirports',
   async ({airportsKontentAIRepository}, languageTag, code: string) => {
     if (!code) return undefined;
-    const airports = await askForElements(airportsKontentAIRepository, ['code', 'name'], repository =>
-      repository.getItems({languageTag, equalsFilter: {key: 'code', value: code}}),
+    const airports = await askForElements(
+      airportsKontentAIRepository,
+      codenamesOf(elements.code, elements.name),
+      repository =>
+        repository.getItems({languageTag, equalsFilter: {key: elements.code.codename, value: code}}),
     );
     return convertAirportsToDTO(airports)[0];
   },

@@ -1,5 +1,5 @@
 import {IconsCatalog} from '../../common/IconsCatalog';
-import {type Content, contentRecord, converted, image, text} from '../elements/contentRecord';
+import {contentRecord, converted, image, text} from '../elements/contentRecord';
 import {getKontentAIIcon} from '../elements/contentTexts';
 import {pageOperation} from './contentOperation';
 
@@ -8,7 +8,6 @@ export const updateAppVersion = contentRecord({
   text: contentRecord({title: text('update_title'), description: text('update_text')}),
   button: contentRecord({update: text('update_update'), postpone: text('update_postpone')}),
 });
-export type UpdateAppVersionDTO = Content<typeof updateAppVersion>;
 export const INITIAL_UPDATE_APP_VERSION_DTO = updateAppVersion.initial;
 const convertUpdateAppVersionToDTO = updateAppVersion.read;
 export const getUpdateAppVersionData = pageOperation(
@@ -25,7 +24,6 @@ export const maintenance = contentRecord({
   ),
   text: contentRecord({title: text('maintenance_title'), description: text('maintenance_text')}),
 });
-export type MaintenanceDTO = Content<typeof maintenance>;
 export const INITIAL_MAINTENANCE_DTO = maintenance.initial;
 const convertMaintenanceToDTO = maintenance.read;
 export const getMaintenanceData = pageOperation(

@@ -1,10 +1,10 @@
-import {type Content, contentRecord, linked, required, text} from '../elements/contentRecord';
+import {contentRecord, linked, required, text} from '../elements/contentRecord';
 import {asModal, generalDialog, getWarningIcon} from '../elements/generalItems';
 import {pageOperation} from './contentOperation';
 
 const failedToAddToWallet = required(linked('boardingpass_failed_to_add_to_wallet', generalDialog));
 
-export const boardingPass = contentRecord({
+const boardingPass = contentRecord({
   title: text('boardingpass_title'),
   dialog: contentRecord({
     failedToLoad: required(linked('boardingpass_failed_to_load', generalDialog)),
@@ -27,7 +27,6 @@ export const boardingPass = contentRecord({
   ),
   failedToAddToWalletGeneralInformationModal: asModal(failedToAddToWallet, getWarningIcon),
 });
-export type BoardingPassLabelsDTO = Content<typeof boardingPass>;
 export const INITIAL_BOARDING_PASS_LABELS_DTO = boardingPass.initial;
 const convertBoardingPassToDTO = boardingPass.read;
 export const getBoardingPassData = pageOperation(

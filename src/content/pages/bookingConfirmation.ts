@@ -1,4 +1,4 @@
-import {type Content, contentRecord, image, linked, required} from '../elements/contentRecord';
+import {contentRecord, image, linked, required} from '../elements/contentRecord';
 import {generalDialog} from '../elements/generalItems';
 import {pageOperation} from './contentOperation';
 
@@ -6,9 +6,8 @@ export const bookingConfirmation = contentRecord({
   imageUrl: image('confirmation_image', {width: 520, height: 500}),
   dialog: required(linked('confirmation_booking_confirmation', generalDialog)),
 });
-export type BookingConfirmationDTO = Content<typeof bookingConfirmation>;
 export const INITIAL_BOOKING_CONFIRMATION_DTO = bookingConfirmation.initial;
-export const convertBookingConfirmationToDTO = bookingConfirmation.read;
+const convertBookingConfirmationToDTO = bookingConfirmation.read;
 export const getBookingConfirmationData = pageOperation(
   'getBookingConfirmationData',
   'bookingConfirmationKontentAIRepository',

@@ -9,7 +9,7 @@ import {departureToDestinationLabel, seatSection} from './seats';
 
 const button = <Codename extends string>(codename: Codename) => linked(codename, text('text'));
 
-export const bookingDetail = contentRecord({
+const bookingDetail = contentRecord({
   mainSection: contentRecord({
     title: text('detail_title'),
     manageYourTripSectionTitle: text('detail_manage_your_trip_title'),

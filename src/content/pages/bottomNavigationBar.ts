@@ -1,4 +1,4 @@
-import {type Content, contentRecord, text} from '../elements/contentRecord';
+import {contentRecord, text} from '../elements/contentRecord';
 import {pageOperation} from './contentOperation';
 
 export const bottomNavigationBar = contentRecord({
@@ -8,9 +8,8 @@ export const bottomNavigationBar = contentRecord({
   checkIn: text('navigation_bar_check_in_label'),
   more: text('navigation_bar_more_label'),
 });
-export type BottomNavigationBarDTO = Content<typeof bottomNavigationBar>;
-export const {initial: INITIAL_BOTTOM_NAVIGATION_BAR_DTO, read: convertBottomNavigationBarResponseToDTO} =
-  bottomNavigationBar;
+export const INITIAL_BOTTOM_NAVIGATION_BAR_DTO = bottomNavigationBar.initial;
+const convertBottomNavigationBarResponseToDTO = bottomNavigationBar.read;
 export const getBottomNavigationBarData = pageOperation(
   'getBottomNavigationBarData',
   'bottomNavigationBarKontentAIRepository',

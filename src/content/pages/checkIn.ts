@@ -1,5 +1,4 @@
 import {
-  type Content,
   constant,
   contentRecord,
   extended,
@@ -94,7 +93,6 @@ export const checkIn = contentRecord({
     cantAddAncillaries: required(plainText('my_korbelund_check_in_ancillary_warning')),
   }),
 });
-export type CheckInPageDTO = Content<typeof checkIn>;
 export const INITIAL_CHECK_IN_DTO = checkIn.initial;
 const convertCheckInResponseToDTO = orInitial(checkIn);
 export const getCheckInData = contentOperation('getCheckInData', async (repositories, languageTag) => {

@@ -5,7 +5,7 @@ import type {AppStore, RootState, StoreRepositories} from '../../core/store/Root
 import {SLICE_NAME} from '../../core/store/sliceNames';
 import type {BaseKontentAIRepository} from '../access/BaseKontentAIRepository';
 import type {KontentAIContentItem} from '../access/contentItem';
-import type {projectModel} from '../access/projectModel';
+import {projectModel} from '../access/projectModel';
 import type {Field} from '../elements/contentRecord';
 import {convertLocaleLanguageTagToKontentAILanguageTag} from '../elements/languageTags';
 import {convertGeneralNewsItemsToDTO, type GeneralNewsItemDTO} from '../elements/newsItems';
@@ -63,6 +63,7 @@ export const withoutNews = <Page>({initial}: Field<Page>): WithNews<Page> => ({
   generalNewsItems: [],
 });
 
+const {elements} = projectModel.contentTypes.general_news_item;
 type Area = keyof typeof projectModel.taxonomies.mobile_app_area.terms;
 
 export const getGeneralNewsItemsFromKontentAI = async (
@@ -73,7 +74,7 @@ export const getGeneralNewsItemsFromKontentAI = async (
   convertGeneralNewsItemsToDTO(
     await repository.getItems({
       languageTag,
-      containsFilter: {key: 'news_item_mobile_app_area', values: [area]},
+      containsFilter: {key: elements.news_item_mobile_app_area.codename, values: [area]},
     }),
   );
 

@@ -1,12 +1,4 @@
-import {
-  type Content,
-  contentRecord,
-  type Field,
-  linked,
-  requiredLink,
-  text,
-  trimmedHtml,
-} from '../elements/contentRecord';
+import {contentRecord, type Field, linked, requiredLink, text, trimmedHtml} from '../elements/contentRecord';
 import {pageOperation} from './contentOperation';
 
 const POINTS = [1, 2, 3, 4, 5] as const;
@@ -54,7 +46,6 @@ export const cookieBanner = contentRecord({
     sectionCollapsedHint: text('general_cookie_banner_title_hint_collapsed'),
   }),
 });
-export type CookieBannerDTO = Content<typeof cookieBanner>;
 export const INITIAL_COOKIE_BANNER_DTO = cookieBanner.initial;
 export const convertCookieBannerToDto = cookieBanner.read;
 export const getCookieBannerData = pageOperation(

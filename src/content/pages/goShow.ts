@@ -1,6 +1,7 @@
 import type {KontentAIContentItem} from '../access/contentItem';
+import {codenamesOf, projectModel} from '../access/projectModel';
 import {askForElements} from '../access/singleQuestion';
-import {type Content, contentRecord, type ElementsOf, image, linked, text} from '../elements/contentRecord';
+import {type Content, contentRecord, image, linked, text} from '../elements/contentRecord';
 import {DIALOG_IMAGE_SIZE, generalDialog, generalTextLink} from '../elements/generalItems';
 import {contentOperation} from './contentOperation';
 import {generalButtons} from './generalLabels';
@@ -90,7 +91,6 @@ const gather = (
   priceArea: {total, continue: next},
   successScreen: {...page.successScreen, ...labels.successScreen, ...success},
 });
-export type GoShowDTO = ReturnType<typeof gather>;
 
 export const INITIAL_GO_SHOW_DTO = gather(
   changeFlightPage.initial,
@@ -112,24 +112,24 @@ const convertGoShowResponseToDTO = (
     success ? confirmation.read(success) : confirmation.initial,
   );
 
-const LABELS: (keyof ElementsOf<typeof changeFlightLabels> | 'text')[] = [
-  'booking_labels_multiple_passengers',
-  'booking_labels_outbound_flight',
-  'booking_labels_inbound_flight',
-  'departure_to_destination_label',
-  'flight',
-  'not_available',
-  'booking_labels_selected',
-  'my_korbelund_back_to_overview_link',
-  'my_korbelund_checkin_button',
-  // Of the links.
-  'text',
-];
-const BUTTONS: (keyof ElementsOf<typeof generalButtons>)[] = [
-  'general_labels_total',
-  'general_labels_continue',
-  'cancel',
-];
+const {booking_labels, general_labels, general_text_link} = projectModel.contentTypes;
+const LABELS = codenamesOf(
+  booking_labels.elements.booking_labels_multiple_passengers,
+  booking_labels.elements.booking_labels_outbound_flight,
+  booking_labels.elements.booking_labels_inbound_flight,
+  booking_labels.elements.departure_to_destination_label,
+  booking_labels.elements.flight,
+  booking_labels.elements.not_available,
+  booking_labels.elements.booking_labels_selected,
+  booking_labels.elements.my_korbelund_back_to_overview_link,
+  booking_labels.elements.my_korbelund_checkin_button,
+  general_text_link.elements.text,
+);
+const BUTTONS = codenamesOf(
+  general_labels.elements.general_labels_total,
+  general_labels.elements.general_labels_continue,
+  general_labels.elements.cancel,
+);
 
 export const getGoShowData = contentOperation('getGoShowData', async (repositories, languageTag) =>
   convertGoShowResponseToDTO(

@@ -1,6 +1,5 @@
 import {COMPONENT_ID} from '../../common/componentIds';
 import {
-  type Content,
   contentRecord,
   converted,
   date,
@@ -33,7 +32,6 @@ const offer = contentRecord({
   url: required(text('external_url')),
   componentId: converted(itemCodename, '', mapCodenameToComponentId),
 });
-export type HomeOfferDTO = Content<typeof offer>;
 
 const city = required(list('city_airports', required(plainText('code'))));
 
@@ -42,7 +40,6 @@ const campaignInfo = contentRecord({
   startDate: date('campaign_offers_start_date'),
   airportCodes: converted(required(list('sales_cards_arrival_cities', city)), [], codes => codes.flat()),
 });
-export type CampaignInfoDTO = Content<typeof campaignInfo>;
 export const getCampaignInfo = orInitial(campaignInfo);
 
 const itemId: Field<string> = {initial: '', read: ({system}) => system.id};
@@ -57,8 +54,6 @@ export const campaignBanner = contentRecord({
   info: linked('banner_link', linked('internal_item', campaignInfo)),
   button: required(linked('banner_mobile_link', generalTextLink)),
 });
-export type CampaignBannerDTO = Content<typeof campaignBanner>;
-export const getCampaingDTO = campaignBanner.read;
 
 export const homepage = contentRecord({
   welcomeText: text('homepage_welcome'),
@@ -75,7 +70,7 @@ export const homepage = contentRecord({
 });
 export const INITIAL_HOMEPAGE_DTO = withoutNews(homepage);
 export type HomepageDTO = typeof INITIAL_HOMEPAGE_DTO;
-export const convertHomepageResponseToDTO = homepage.read;
+const convertHomepageResponseToDTO = homepage.read;
 export const getHomepageData = pageWithNewsOperation(
   'getHomepageData',
   'homePageKontentAIRepository',

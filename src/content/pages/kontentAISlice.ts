@@ -109,14 +109,14 @@ export type KontentAIState = {[Name in Key]: Loadable<Content[Name]['initial'], 
 const KEYS = Object.keys(CONTENT) as Key[];
 
 /** Each starts with the default record itself: so a page can tell that nothing was loaded yet. */
-export const INITIAL_STATE_KONTENT_AI_SLICE = freeze(
+const INITIAL_STATE_KONTENT_AI_SLICE = freeze(
   Object.fromEntries(
     KEYS.map(key => [key, {data: CONTENT[key].initial, isLoading: false, error: undefined}]),
   ) as KontentAIState,
   true,
 );
 
-export const kontentAISlice = createSlice({
+const kontentAISlice = createSlice({
   name: SLICE_NAME.KONTENT_AI,
   initialState: INITIAL_STATE_KONTENT_AI_SLICE,
   reducers: {},

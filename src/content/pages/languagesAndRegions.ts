@@ -1,9 +1,8 @@
-import {type Content, contentRecord, text} from '../elements/contentRecord';
+import {contentRecord, text} from '../elements/contentRecord';
 import {convertSupportedLanguagesAndRegionsToDto} from '../elements/languageTags';
 import {contentOperation, pageOperation} from './contentOperation';
 
 export const languagesAndRegionsPage = contentRecord({header: text('language_switch_header')});
-export type LanguagesAndRegionsPageDTO = Content<typeof languagesAndRegionsPage>;
 export const INITIAL_LANGUAGES_AND_REGIONS_PAGE_DTO = languagesAndRegionsPage.initial;
 const convertLanguagesAndRegionsPageResponseToDto = languagesAndRegionsPage.read;
 export const getLanguagesAndRegionsPageData = pageOperation(

@@ -1,11 +1,11 @@
 import {CODENAMES} from '../access/codenames';
 import type {KontentAIContentItem} from '../access/contentItem';
+import {codenamesOf, projectModel} from '../access/projectModel';
 import {askForElements, askForItem} from '../access/singleQuestion';
 import {
   type Content,
   contentRecord,
   converted,
-  type ElementsOf,
   html,
   image,
   linked,
@@ -25,7 +25,6 @@ export const lounge = contentRecord({
   airportName: linked('product_lounge_airport', text('name')),
   services: required(list('product_lounge_services', usp)),
 });
-export type LoungeDTO = Content<typeof lounge>;
 
 // The texts come from several items of the editors: a record for each.
 
@@ -91,7 +90,6 @@ const gather = (
   flightLabels: flights,
   dialogs: {selectionWillBeDiscarded, failedToLoad},
 });
-export type BookingLoungeAccessDTO = ReturnType<typeof gather>;
 
 export const INITIAL_BOOKING_LOUNGE_ACCESS_DTO = gather(
   loungePage.initial,
@@ -122,18 +120,19 @@ const convertBookingLoungeAccessToDTO = (
     loungeProduct.read(product),
   );
 
-const LABELS: (keyof ElementsOf<typeof loungeLabels & typeof brandedFare>)[] = [
-  'add',
-  'added',
-  'booking_labels_sold_out',
-  'not_included',
-  'included_with_fare',
-  'booking_labels_included',
-  'booking_labels_branded_fares',
-  'baby',
-  'branded_fare_title',
-  'branded_fare_code',
-];
+const {booking_labels, booking_branded_fare, general_labels} = projectModel.contentTypes;
+const LABELS = codenamesOf(
+  booking_labels.elements.add,
+  booking_labels.elements.added,
+  booking_labels.elements.booking_labels_sold_out,
+  booking_labels.elements.not_included,
+  booking_labels.elements.included_with_fare,
+  booking_labels.elements.booking_labels_included,
+  booking_labels.elements.booking_labels_branded_fares,
+  booking_labels.elements.baby,
+  booking_branded_fare.elements.branded_fare_title,
+  booking_branded_fare.elements.branded_fare_code,
+);
 
 export const getBookingLoungeAccessData = contentOperation(
   'getBookingLoungeAccessData',
@@ -143,7 +142,7 @@ export const getBookingLoungeAccessData = contentOperation(
     const product = await repositories.productLoungeAccessKontentAIRepository.getItem(languageTag);
     const general = await askForElements(
       repositories.generalLabelsKontentAIRepository,
-      ['general_labels_continue'],
+      codenamesOf(general_labels.elements.general_labels_continue),
       repository => repository.getItem(languageTag),
     );
     const labels = await askForElements(repositories.bookingLabelsKontentAIRepository, LABELS, repository =>

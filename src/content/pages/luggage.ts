@@ -1,6 +1,5 @@
 import {type AlertKontentAITypes, INITIAL_ALERT_KONTENT_AI_TYPES} from '../elements/componentTexts';
 import {
-  type Content,
   contentRecord,
   converted,
   type Field,
@@ -24,7 +23,6 @@ export const failedToLoadDialog = linked('detail_failed_to_load_dialog', general
 const sessionDialogs = contentRecord({
   sessionDiscardDialog: cabin(linked('cabin_luggage_selection_discard_dialog', generalDialog)),
 });
-export type SessionDialogsDTO = Content<typeof sessionDialogs>;
 
 const underSeatLuggageRequirements = contentRecord({
   title: text('cabin_luggage_underseat_bag_title'),
@@ -86,7 +84,6 @@ export const cabinLuggageSection = whenLinked(
     dialogs: sessionDialogs,
   }),
 );
-export type CabinLuggageSectionDTO = Content<typeof cabinLuggageSection>;
 
 export const holdLuggageSection = contentRecord({
   title: hold(text('hold_luggage_title')),
@@ -125,4 +122,3 @@ export const holdLuggageSection = contentRecord({
     }),
   ),
 });
-export type HoldLuggageSectionDTO = Content<typeof holdLuggageSection>;

@@ -1,4 +1,4 @@
-import {type Content, contentRecord, linked, list, required, text} from '../elements/contentRecord';
+import {contentRecord, linked, list, required, text} from '../elements/contentRecord';
 import {usp} from '../elements/generalItems';
 import {pageOperation} from './contentOperation';
 
@@ -12,9 +12,8 @@ export const mainAuthPage = contentRecord({
     guestButtonHint: text('login_guest_button_hint'),
   }),
 });
-export type MainAuthPageDTO = Content<typeof mainAuthPage>;
 export const INITIAL_MAIN_AUTH_PAGE_DTO = mainAuthPage.initial;
-export const convertMainAuthPageResponseToDTO = mainAuthPage.read;
+const convertMainAuthPageResponseToDTO = mainAuthPage.read;
 export const getMainAuthPageData = pageOperation(
   'getMainAuthPageData',
   'mainAuthKontentAIRepository',

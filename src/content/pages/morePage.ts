@@ -3,7 +3,6 @@ import {EMPTY_STRING} from '../../common/general';
 import {MAIN_PATHS} from '../../common/routeNames';
 import {INITIAL_STATE_BANNER_PROPS} from '../elements/componentTexts';
 import {
-  type Content,
   contentRecord,
   converted,
   itemCodename,
@@ -46,13 +45,11 @@ export const moreListItem = contentRecord({
   ),
   componentId: converted(itemCodename, EMPTY_STRING, mapCodenameToComponentId),
 });
-export type MoreListItemDTO = Content<typeof moreListItem>;
 
 const moreSection = contentRecord({
   title: text('more_list_title'),
   items: required(list('more_list_items', moreListItem)),
 });
-export type MoreSectionDTO = Content<typeof moreSection>;
 
 const loginButton = converted(
   required(linked('more_log_in', generalDialog)),
@@ -79,7 +76,6 @@ export const morePage = contentRecord({
   feedbackErrorGeneralInformationModal: asModal(linked('more_feedback_error', generalDialog)),
 });
 export const INITIAL_MORE_PAGE_DTO = withoutNews(morePage);
-export type MorePageDTO = typeof INITIAL_MORE_PAGE_DTO;
 const convertMorePageResponseToDTO = morePage.read;
 export const getMorePageData = pageWithNewsOperation(
   'getMorePageData',

@@ -1,13 +1,4 @@
-import {
-  type Content,
-  contentRecord,
-  image,
-  linked,
-  list,
-  required,
-  requiredLink,
-  text,
-} from '../elements/contentRecord';
+import {contentRecord, image, linked, list, required, requiredLink, text} from '../elements/contentRecord';
 import {usp} from '../elements/generalItems';
 import {pageOperation} from './contentOperation';
 
@@ -27,8 +18,7 @@ const accessPage = <Page extends string>(page: Page) =>
   });
 
 const locationAccessPage = accessPage('location_access');
-export type OnboardingPageDTO = Content<typeof locationAccessPage>;
-export const INITIAL_SINGLE_ONBOARDING_PAGE_DTO = locationAccessPage.initial;
+const INITIAL_SINGLE_ONBOARDING_PAGE_DTO = locationAccessPage.initial;
 
 export const onboardingPage = contentRecord({
   stepCounterAnnouncement: text('mobile_onboarding_step_counter_announcement'),
@@ -48,9 +38,8 @@ export const onboardingPage = contentRecord({
     uspList: required(list('onboarding_login_usp_list', usp)),
   }),
 });
-export type OnboardingDTO = Content<typeof onboardingPage>;
 export const INITIAL_ONBOARDING_DTO = onboardingPage.initial;
-export const convertOnboardingToDTO = onboardingPage.read;
+const convertOnboardingToDTO = onboardingPage.read;
 export const getOnboardingPageData = pageOperation(
   'getOnboardingPageData',
   'onboardingKontentAIRepository',

@@ -2,7 +2,6 @@ import {EMPTY_STRING} from '../../common/general';
 import {IconsCatalog} from '../../common/IconsCatalog';
 import {INITIAL_SSR_INFO_AREA_KONTENT_PROPS} from '../elements/componentTexts';
 import {
-  type Content,
   constant,
   contentRecord,
   converted,
@@ -44,7 +43,7 @@ const pendingPayment = required(
   ),
 );
 
-export const payment = contentRecord({
+const payment = contentRecord({
   header: text('page_title'),
   loading: text('paymentsite_loading'),
   selectPaymentMethod: contentRecord({
@@ -155,7 +154,6 @@ export const payment = contentRecord({
     totalMethodsCount: text('total_methods_count'),
   }),
 });
-export type PaymentPageDTO = Content<typeof payment>;
 export const INITIAL_PAYMENT_DTO = payment.initial;
 const convertPaymentResponseToDTO = payment.read;
 export const getPaymentData = pageOperation(

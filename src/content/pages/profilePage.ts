@@ -1,4 +1,4 @@
-import {type Content, contentRecord, linked, required, text} from '../elements/contentRecord';
+import {contentRecord, linked, required, text} from '../elements/contentRecord';
 import {dialogTexts} from '../elements/generalItems';
 import {pageOperation} from './contentOperation';
 
@@ -18,9 +18,8 @@ export const profilePage = contentRecord({
   }),
   errorDialog: required(linked('profile_error_dialog', dialogTexts)),
 });
-export type ProfilePageDTO = Content<typeof profilePage>;
 export const INITIAL_PROFILE_PAGE_DTO = profilePage.initial;
-export const convertProfilePageResponseToDTO = profilePage.read;
+const convertProfilePageResponseToDTO = profilePage.read;
 export const getProfilePageData = pageOperation(
   'getProfilePageData',
   'profilePageKontentAIRepository',

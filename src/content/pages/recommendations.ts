@@ -21,9 +21,8 @@ export const flightRecommender = contentRecord({
   from: text('nba_fo_price_label'),
   book: text('nba_fo_continue_button'),
 });
-export type FlightRecommenderDTO = Content<typeof flightRecommender>;
 export const INITIAL_FLIGHT_RECOMMENDER_DTO = flightRecommender.initial;
-export const convertNextBestActionToFlightRecommenderDTO = flightRecommender.read;
+const convertNextBestActionToFlightRecommenderDTO = flightRecommender.read;
 export const getFlightRecommenderData = pageOperation(
   'getFlightRecommenderData',
   'flightRecommenderKontentAIRepository',
@@ -34,9 +33,8 @@ export const recentSearches = contentRecord({
   title: text('nba_rs_title'),
   searchButton: required(linked('nba_rs_search_button', generalTextLink)),
 });
-export type RecentSearchesDTO = Content<typeof recentSearches>;
 export const INITIAL_RECENT_SEARCHES_DTO = recentSearches.initial;
-export const convertNextBestActionToRecentSearchesDTO = recentSearches.read;
+const convertNextBestActionToRecentSearchesDTO = recentSearches.read;
 export const getRecentSearchesData = pageOperation(
   'getRecentSearchesData',
   'NBARecentSearchesKontentAIRepository',
@@ -67,7 +65,7 @@ export const ancillaryRecommendation = contentRecord({
 });
 export type AncillaryRecommendationDTO = Content<typeof ancillaryRecommendation>;
 export const INITIAL_ANCILLARY_RECOMMENDATION_DTO: AncillaryRecommendationDTO[] = [];
-export const convertAncillaryRecommendationToDTO = ancillaryRecommendation.read;
+const convertAncillaryRecommendationToDTO = ancillaryRecommendation.read;
 
 /** One for each offer, which names its item, in the order of the offers. */
 export const getAncillaryRecommendationData = contentOperation(

@@ -15,7 +15,7 @@ const routeDetails = contentRecord({
     image('general_asset_from_bynder__kontent_asset', {width: 720, height: 440}),
   ),
 });
-export type RouteDetailsDTO = Content<typeof routeDetails>;
+type RouteDetailsDTO = Content<typeof routeDetails>;
 
 /** By route key, such as "AMS_FAO". */
 export type RouteDetailsMap = Readonly<Partial<Record<string, RouteDetailsDTO>>>;

@@ -26,8 +26,6 @@ const airportSelection = contentRecord({
   tryAgainButtonText: text('airport_selection_try_again_button_text'),
 });
 export type AirportSelectionDTO = Content<typeof airportSelection>;
-export const INITIAL_AIRPORT_SELECTION_DTO = airportSelection.initial;
-export const convertAirportSelectionResponseToDTO = airportSelection.read;
 
 const toAlert = (text: string): AlertKontentAITypes => ({text});
 
@@ -52,8 +50,6 @@ const passengerSelection = contentRecord({
   ),
 });
 export type PassengerSelectionDTO = Content<typeof passengerSelection>;
-export const INITIAL_PASSENGER_SELECTION_DTO = passengerSelection.initial;
-export const convertPassengerSelectionResponseToDTO = passengerSelection.read;
 
 const dateSelection = contentRecord({
   singleFlightTitle: text('date_selection_single_title'),
@@ -66,9 +62,6 @@ const dateSelection = contentRecord({
   saveButtonEnabledSingleFlightText: text('date_selection_single_button_enabled'),
   saveButtonEnabledMultipleFlightText: text('date_selection_plural_button_enabled'),
 });
-export type DateSelectionDTO = Content<typeof dateSelection>;
-export const INITIAL_DATE_SELECTION_DTO = dateSelection.initial;
-export const convertDateSelectionResponseToDTO = dateSelection.read;
 
 const field = <Codename extends string>(codename: Codename) => ({
   label: requiredLink(linked(codename, text('input_field_label'))),
@@ -121,7 +114,7 @@ export const searchFlight = contentRecord({
 });
 export const INITIAL_SEARCH_FLIGHT_DTO = withoutNews(searchFlight);
 export type SearchFlightDTO = typeof INITIAL_SEARCH_FLIGHT_DTO;
-export const convertSearchFlightResponseToDTO = searchFlight.read;
+const convertSearchFlightResponseToDTO = searchFlight.read;
 export const getSearchFlightData = pageWithNewsOperation(
   'getSearchFlightData',
   'searchFlightKontentAIRepository',

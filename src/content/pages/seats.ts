@@ -1,7 +1,6 @@
 import {convertSeatTypeToDto, SeatTypeEnum} from '../../common/seatTypes';
 import {INITIAL_ALERT_KONTENT_AI_TYPES} from '../elements/componentTexts';
 import {
-  type Content,
   choiceName,
   contentRecord,
   converted,
@@ -26,7 +25,6 @@ const seatGroup = contentRecord({
   text: plainText('seat_group_description'),
   type: converted(choiceName('seat_group_type'), SeatTypeEnum.NON_EXISTENT, convertSeatTypeToDto),
 });
-export type SeatGroupDTO = Content<typeof seatGroup>;
 
 /** Written for all pages together, and fetched with another item. */
 export const departureToDestinationLabel: Field<string> = text('departure_to_destination_label');

@@ -1,4 +1,4 @@
-import {type Content, contentRecord, linked, orInitial, text} from '../elements/contentRecord';
+import {contentRecord, linked, orInitial, text} from '../elements/contentRecord';
 import {generalDialog, INITIAL_GENERAL_DIALOG_DTO} from '../elements/generalItems';
 import {pageOperation} from './contentOperation';
 
@@ -15,7 +15,6 @@ export const tokenErrors = contentRecord({
   deviceErrorTitle: text('device_token_error_title'),
   deviceErrorText: text('device_token_error_text'),
 });
-export type TokenErrorsDTO = Content<typeof tokenErrors>;
 export const INITIAL_TOKEN_ERRORS_DTO = tokenErrors.initial;
 const convertTokenErrorsToDTO = orInitial(tokenErrors);
 export const getTokenErrorsData = pageOperation(

@@ -1,4 +1,4 @@
-import {type Content, contentRecord, linked, required, text} from '../elements/contentRecord';
+import {contentRecord, linked, required, text} from '../elements/contentRecord';
 import {pageOperation} from './contentOperation';
 
 export const upcomingFlight = contentRecord({
@@ -14,9 +14,8 @@ export const upcomingFlight = contentRecord({
     buttonHint: text('upcoming_flight_button_hint'),
   }),
 });
-export type UpcomingFlightLabelsDTO = Content<typeof upcomingFlight>;
 export const INITIAL_UPCOMING_FLIGHT_DTO = upcomingFlight.initial;
-export const convertUpcomingFlightToDTO = upcomingFlight.read;
+const convertUpcomingFlightToDTO = upcomingFlight.read;
 export const getUpcomingFlightData = pageOperation(
   'getUpcomingFlightData',
   'upcomingFlightKontentAIRepository',
