@@ -98,8 +98,9 @@ const buildIconFont = async () => {
   writeFile(join(target, 'public/fonts', `${ICON_FONT}.woff2`), woff2);
 };
 
-const drawPicture = (from: string, to: string, width: number) => {
-  const picture = new Resvg(readFileSync(from, 'utf8'), {
+const drawPicture = (from: string, to: string, width: number, color = 'black') => {
+  const drawing = readFileSync(from, 'utf8').replace('<svg', `<svg fill="${color}"`);
+  const picture = new Resvg(drawing, {
     fitTo: {mode: 'width', value: width * PICTURE_SCALE},
   });
   writeFile(join(target, 'assets', to), picture.render().asPng());
@@ -117,6 +118,7 @@ const buildPictures = () => {
   };
   for (const [name, country] of Object.entries(flags))
     drawPicture(join(FLAGS, `${country}.svg`), `flags/${name}.png`, 24);
+  drawPicture(join(root, 'assets/logos/korbelund-wide.svg'), 'splash.png', 200, 'white');
 };
 
 buildIconFont();

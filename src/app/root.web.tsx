@@ -1,13 +1,17 @@
-import {lazy, Suspense} from 'react';
+import {lazy, Suspense, useEffect} from 'react';
+import {hideSplashScreen} from '../platform/splashScreen';
 import {App} from './App';
 
 const Gallery = lazy(async () => ({default: (await import('../ui/gallery/Gallery')).Gallery}));
 
-const GalleryPage = () => (
-  <Suspense fallback={null}>
-    <Gallery />
-  </Suspense>
-);
+const GalleryPage = () => {
+  useEffect(hideSplashScreen, []);
+  return (
+    <Suspense fallback={null}>
+      <Gallery />
+    </Suspense>
+  );
+};
 
 /** Beside the app a browser can show the gallery of all that it is drawn with. */
 export const root = window.location.pathname === '/gallery' ? GalleryPage : App;
