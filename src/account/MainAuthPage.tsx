@@ -1,1 +1,193 @@
-export {ComingLater as default} from '../ui/components/ComingLater';
+import type {NativeStackScreenProps} from '@react-navigation/native-stack';
+import {useEffect, useRef, useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {type ConnectedProps, connect} from 'react-redux';
+import {useAnalyticsEvents} from '../analytics/useAnalyticsEvents';
+import {COMPONENT_ID} from '../common/componentIds';
+import type {AUTH_PATHS} from '../common/routeNames';
+import {getMainAuthPageData, INITIAL_MAIN_AUTH_PAGE_DTO} from '../content/pages/mainAuthPage';
+import type {AuthParamList} from '../core/navigation/RootParamList';
+import {useLogIn} from '../core/navigation/useLogIn';
+import {useNavigationUtils} from '../core/navigation/useNavigationUtils';
+import {setUserAsGuest} from '../core/store/authSlice';
+import type {RootState} from '../core/store/RootState';
+import {network} from '../platform/network';
+import {getOperatingSystem} from '../platform/operatingSystem';
+import {restartApp} from '../platform/restart';
+import {useLoader} from '../ui/components/LoaderProvider';
+import {AccessibilityRoles} from '../ui/controls/AccessibilityRoles';
+import {AccessibleView} from '../ui/controls/AccessibleView';
+import {Button} from '../ui/controls/Button';
+import {findAndFocusNode} from '../ui/controls/findAndFocusNode';
+import {Text} from '../ui/controls/Text';
+import {ButtonSizesEnum, ButtonStatesEnum, ButtonTypesEnum} from '../ui/controls/useButton';
+import {useDeviceInsets} from '../ui/controls/useSafeAreaTopInset';
+import type {Theme} from '../ui/theme/createTheme';
+import {RadiusPresetsEnum} from '../ui/theme/radius';
+import {SpacingPresetsEnum} from '../ui/theme/spacing';
+import {useStyles, useThemeV2} from '../ui/theme/ThemeProviderV2';
+import {TypographyPresetsEnum} from '../ui/theme/typography';
+import {AppFeature} from './AppFeature';
+import {HEADER_HEIGHT, SplashHeader} from './SplashHeader';
+import {MAIN_AUTH_PAGE_CONSTANTS} from './useMainAuthPage';
+
+const {KEY_PREFIX, CONNECTION_LOST, CONNECTION_LOST_BUTTON, LOADING_FAILED} = MAIN_AUTH_PAGE_CONSTANTS;
+
+/** The front door: log in, or go on as a guest. Without a connection the app goes no further than here. */
+const MainAuthPage = ({
+  navigation,
+  content: {data, isLoading, error},
+  isLoggingIn,
+  mayEnter,
+  getMainAuthPageData,
+  setUserAsGuest,
+}: Props) => {
+  const styles = useStyles(makeStyles);
+  const {white} = useThemeV2().theme.semanticColors.text.neutral;
+  const {bottom} = useDeviceInsets();
+  const isConnected = Boolean(network.useIsConnected());
+  const {resetStackToHome} = useNavigationUtils();
+  const {presentLoader, dismissLoader} = useLoader();
+  const {selectButtonEvent} = useAnalyticsEvents();
+  const openLogIn = useLogIn();
+  const title = useRef<View>(null);
+  const [isRetried, setIsRetried] = useState(false);
+
+  const isReady = !isLoading && !error && data !== INITIAL_MAIN_AUTH_PAGE_DTO;
+  const hasFailed = !isReady && Boolean(error || isRetried);
+
+  useEffect(() => {
+    getMainAuthPageData();
+  }, [getMainAuthPageData]);
+
+  useEffect(() => {
+    if (!isLoggingIn) return dismissLoader();
+    presentLoader();
+    // A link from outside can replace this page meanwhile.
+    return dismissLoader;
+  }, [isLoggingIn, presentLoader, dismissLoader]);
+
+  useEffect(() => {
+    if (isConnected && mayEnter) resetStackToHome();
+  }, [isConnected, mayEnter, resetStackToHome]);
+
+  const logIn = () => {
+    const link = openLogIn(data.loginButtonText, navigation.goBack);
+    selectButtonEvent(data.loginButtonText, link, undefined, COMPONENT_ID.signinSignUp.LOG_IN_REGISTER);
+  };
+  const continueAsGuest = () => {
+    setUserAsGuest();
+    const {CONTINUE_AS_GUEST} = COMPONENT_ID.signinSignUp;
+    selectButtonEvent(data.guestButtonText, undefined, undefined, CONTINUE_AS_GUEST);
+  };
+  const retry = () => {
+    if (isConnected) {
+      setIsRetried(true);
+      getMainAuthPageData();
+    } else restartApp();
+    selectButtonEvent(CONNECTION_LOST_BUTTON, undefined, undefined, COMPONENT_ID.splashError.RETRY);
+  };
+
+  return (
+    <View style={styles.page}>
+      {isConnected && isReady && (
+        <View style={[styles.body, {paddingBottom: bottom}]}>
+          <ScrollView contentContainerStyle={styles.reasons}>
+            <View style={styles.spread}>
+              <AccessibleView
+                ref={title}
+                accessibilityRole={AccessibilityRoles.HEADER}
+                accessibilityLabel={data.title}
+              >
+                <Text text={data.title} accessible={false} presetV2={TypographyPresetsEnum.HeadingXSBold} />
+              </AccessibleView>
+              {data.uspList.map(({text}, index) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: they keep their order, and two may read the same.
+                <AppFeature key={KEY_PREFIX + index} text={text} />
+              ))}
+            </View>
+            <View style={styles.rest} />
+          </ScrollView>
+          <View style={styles.buttons}>
+            <Button
+              type={ButtonTypesEnum.Primary}
+              size={ButtonSizesEnum.Large}
+              label={data.loginButtonText}
+              accessibilityHint={data.accessibilityLabels.loginButtonHint}
+              onPress={logIn}
+            />
+            <Button
+              type={ButtonTypesEnum.Tertiary}
+              size={ButtonSizesEnum.Large}
+              label={data.guestButtonText}
+              accessibilityHint={data.accessibilityLabels.guestButtonHint}
+              onPress={continueAsGuest}
+            />
+          </View>
+        </View>
+      )}
+      <SplashHeader
+        isConnected={isConnected}
+        isWhole={!isConnected || hasFailed}
+        onShrunk={() => getOperatingSystem() === 'ios' && findAndFocusNode(title)}
+      >
+        <View style={styles.trouble}>
+          <Text
+            text={isConnected ? LOADING_FAILED : CONNECTION_LOST}
+            presetV2={TypographyPresetsEnum.BodyMBold}
+            color={white}
+          />
+          <Button
+            type={ButtonTypesEnum.Quaternary}
+            size={ButtonSizesEnum.Large}
+            state={isConnected && isLoading ? ButtonStatesEnum.Loading : ButtonStatesEnum.Default}
+            label={CONNECTION_LOST_BUTTON}
+            onPress={retry}
+          />
+        </View>
+      </SplashHeader>
+    </View>
+  );
+};
+
+const makeStyles = ({radius, spacing, semanticColors: {surface}}: Theme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: surface.neutral.primary},
+    body: {flex: 1, marginTop: HEADER_HEIGHT},
+    reasons: {flexGrow: 1, paddingHorizontal: spacing[SpacingPresetsEnum.SP6]},
+    // They stand closer together where there is less room.
+    spread: {
+      flexGrow: 2,
+      justifyContent: 'space-evenly',
+      gap: spacing[SpacingPresetsEnum.SP2],
+      paddingVertical: spacing[SpacingPresetsEnum.SP2],
+    },
+    rest: {flexGrow: 3},
+    // On a small phone the reasons scroll, and both ways in stay in sight.
+    buttons: {
+      gap: spacing[SpacingPresetsEnum.SP2],
+      paddingVertical: spacing[SpacingPresetsEnum.SP3],
+      paddingHorizontal: spacing[SpacingPresetsEnum.SP6],
+    },
+    trouble: {
+      alignItems: 'center',
+      gap: spacing[SpacingPresetsEnum.SP4],
+      margin: spacing[SpacingPresetsEnum.SP4],
+      padding: spacing[SpacingPresetsEnum.SP4],
+      borderRadius: radius[RadiusPresetsEnum.R4],
+      // White can hardly be read on the green itself.
+      backgroundColor: surface.alpha.black30,
+    },
+  });
+
+const connector = connect(
+  ({auth: {tokens}, kontentAI}: RootState) => ({
+    content: kontentAI.mainAuthPage,
+    isLoggingIn: tokens.private.withLogin.isLoading,
+    mayEnter: tokens.isGuestUser || Boolean(tokens.private.withLogin.data.access.token),
+  }),
+  {getMainAuthPageData, setUserAsGuest},
+);
+type Props = ConnectedProps<typeof connector> &
+  Pick<NativeStackScreenProps<AuthParamList, typeof AUTH_PATHS.MAIN>, 'navigation'>;
+export default connector(MainAuthPage);

@@ -1,1 +1,11 @@
-export {ComingLater as default} from '../ui/components/ComingLater';
+import {Layout} from '../ui/controls/Layout';
+import {Text} from '../ui/controls/Text';
+
+/** Nothing leads here: the log-in page in the app's browser does it. */
+const RegisterPage = () => (
+  <Layout>
+    <Text text="Deneme" />
+  </Layout>
+);
+
+export default RegisterPage;

@@ -1,4 +1,5 @@
 import * as dates from './dates';
+import {isOptionalUpdateValid} from './isOptionalUpdateValid';
 import {isTokenValid} from './isTokenValid';
 
 // The tests run in Amsterdam (jest.config.js): at +02:00 on this day.
@@ -90,8 +91,8 @@ test('past, postponed and expired are told apart at the edge', () => {
   expect(dates.isGivenDatePast('soon')).toBe(false);
   expect(isTokenValid(now.getTime())).toBe(false);
   expect(isTokenValid(now.getTime() + 1)).toBe(true);
-  expect(dates.isOptionalUpdateValid(Date.parse('2024-04-20'))).toBe(true);
-  expect(dates.isOptionalUpdateValid(Date.parse('2024-04-10'))).toBe(false);
+  expect(isOptionalUpdateValid(Date.parse('2024-04-20'))).toBe(true);
+  expect(isOptionalUpdateValid(Date.parse('2024-04-10'))).toBe(false);
   expect(dates.isFirstDateBeforeSecondDate(now, new Date('2024-05-01T00:00:00Z'))).toBe(true);
   expect(dates.isFirstDateBeforeSecondDate(now, new Date('2024-04-30T21:59:00Z'))).toBe(false);
   expect(dates.getValidFutureOrCurrentDate('2024-06-15T00:00:00+02:00')).toBe('2024-06-15');

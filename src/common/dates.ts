@@ -7,7 +7,6 @@ import {nl} from 'date-fns/locale/nl';
 import {parse} from 'date-fns/parse';
 import {parseISO} from 'date-fns/parseISO';
 import {startOfDay} from 'date-fns/startOfDay';
-import {subDays} from 'date-fns/subDays';
 import {EMPTY_STRING, MIDDLE_DASH, SPACE, timezonePattern} from './general';
 import {LANGUAGE} from './localeTags';
 
@@ -27,7 +26,6 @@ export const DAY_MONTH_YEAR_FORMAT = 'dd MMMM yyyy';
 export const HOUR_MINUTE_FORMAT = 'HH:mm';
 export const DATE_SUFFIX = 'T12:00:00Z';
 export const TIME_FORMAT = 'HH:mm:ss';
-export const OPTINAL_UPDATE_VALID_DAY_COUNT = 15;
 export const CALENDAR_SHOWN_MAX_MONTHS = 18;
 export const DEFAULT_NOT_AVAILABLE = -1;
 export const DEFAULT_LOCALE = enGB;
@@ -183,9 +181,6 @@ export const getDifferenceInMilliseconds = (date: Date) => Date.now() - date.get
 /** True also for the same day; times of day do not count. */
 export const isFirstDateBeforeSecondDate = (first: Date, second: Date) =>
   startOfDay(first) <= startOfDay(second);
-
-export const isOptionalUpdateValid = (time: number) =>
-  time > subDays(new Date(), OPTINAL_UPDATE_VALID_DAY_COUNT).getTime();
 
 /** Sorts the list itself. */
 export const sortDates = <Key extends string, Item extends Record<Key, DateInput>>(

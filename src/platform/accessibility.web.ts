@@ -93,7 +93,8 @@ const toStates = ({role, state = {}}: Spoken) => {
   };
 };
 
-const FIELDS = 'input, textarea';
+/** A frame does not tell which of its elements has the focus. */
+const FIELDS = 'input, textarea, iframe';
 const ANNOUNCED = 1000;
 let announcer: HTMLElement | undefined;
 

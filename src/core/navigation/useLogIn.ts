@@ -9,7 +9,7 @@ import {goTo} from './goTo';
 
 /**
  * Every way to sign in: opens the log-in page in the app's browser under a title, and trades the code that
- * it hands over. `leave` moves on from the browser then.
+ * it hands over. `leave` moves on from the browser then. Gives the address of the page.
  */
 export const useLogIn = () => {
   const navigation = useNavigation();
@@ -23,11 +23,12 @@ export const useLogIn = () => {
         const code = getLogInCode(url);
         if (!code || isTaken) return;
         isTaken = true;
-        dispatch(getRefreshTokenByAccessToken(code));
         leave();
+        dispatch(getRefreshTokenByAccessToken(code));
       };
       const url = getLogInUrl(languageTag || DEFAULT_LANGUAGE_CODE);
       goTo(navigation, MAIN_PATHS.WEB_VIEW, {url, title, onUrlChange});
+      return url;
     },
     [navigation, dispatch, languageTag],
   );

@@ -26,6 +26,6 @@ export const getLogInUrl = (languageTag: string) => {
   return `${getEnvironmentValue(EnvironmentKey.KORBELUND_CLIENT_URL)}authorize?${query}`;
 };
 
-/** A page could carry the whole prefix in its own query: only the log-in page's redirect starts with it. */
+/** The redirect may stand anywhere in the address, which then tells the code without it. */
 export const getLogInCode = (url: string) =>
-  url.startsWith(TARGET_URL_PREFIX) ? url.slice(TARGET_URL_PREFIX.length).split(/[&#]/)[0] : undefined;
+  url.includes(TARGET_URL_PREFIX) ? url.replace(TARGET_URL_PREFIX, EMPTY_STRING).split(/[&#]/)[0] : undefined;

@@ -1,0 +1,131 @@
+import type {Page} from '@playwright/test';
+import type {Device, World} from '../sandbox/world';
+import {expect, test} from './test';
+
+const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click();
+const isHome = (page: Page) =>
+  expect(page.getByRole('tab', {name: 'Home', exact: true})).toHaveAttribute('aria-selected', 'true');
+
+/** Past the welcome of a first start. */
+const goToDoor = async (page: Page) => {
+  await page.goto('/');
+  await press(page, 'Continue');
+};
+
+const fillIn = async (page: Page, {people: [person]}: World, password = person?.password ?? '') => {
+  const site = page.frameLocator('iframe');
+  await site.getByLabel('E-mail address').fill(person?.email ?? '');
+  await site.getByLabel('Password').fill(password);
+  await site.getByRole('button', {name: 'Log in'}).click();
+  return site;
+};
+
+const change = async (page: Page, {world}: {world: World}, device: Partial<Device>) => {
+  Object.assign(world.device, device);
+  await page.evaluate(data => new BroadcastChannel('sandbox').postMessage(data), {device: world.device});
+};
+
+test('somebody logs in, and still is after a restart', async ({page, sandbox: {world}}) => {
+  await goToDoor(page);
+  await expect(page.getByRole('heading', {name: 'Travel is easier with My Korbelund'})).toBeVisible();
+  await press(page, 'Log in or register');
+  const site = await fillIn(page, world, 'wrong');
+  await expect(site.getByRole('alert')).toContainText('do not belong together');
+  await fillIn(page, world);
+  await isHome(page);
+  await expect(page.locator('iframe')).toHaveCount(0);
+
+  world.requests.length = 0;
+  await page.reload();
+  await isHome(page);
+  expect(world.requests.map(({tokenKind}) => tokenKind)).toContain('login');
+});
+
+test('who cancels or is refused stands at the door again, and can go on as a guest', async ({
+  page,
+  sandbox: {world},
+}) => {
+  await goToDoor(page);
+  await press(page, 'Log in or register');
+  const site = page.frameLocator('iframe');
+  await site.getByRole('button', {name: 'Cancel'}).click();
+  await expect(site.getByRole('heading', {name: 'Welcome on board'})).toBeVisible();
+  await page.getByTestId('app-bar').getByRole('button').click();
+
+  world.nextAnswers.push({path: '/identity/token', status: 400, delay: 1000});
+  await press(page, 'Log in or register');
+  await fillIn(page, world);
+  await expect(page.getByRole('dialog', {name: 'Loading'})).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await press(page, 'Continue as a guest');
+  await isHome(page);
+  await page.reload();
+  await isHome(page);
+  expect(world.requests.map(({tokenKind}) => tokenKind)).not.toContain('login');
+});
+
+test('when a session is over the app says so, and its log-in page opens from there', async ({
+  page,
+  sandbox: {world},
+}) => {
+  const lifetimes = world.tokenLifetimes;
+  world.tokenLifetimes = {...lifetimes, login: 1, refresh: 1};
+  await goToDoor(page);
+  await press(page, 'Log in or register');
+  await fillIn(page, world);
+  await isHome(page);
+  await page.reload();
+  const dialog = page.getByRole('dialog', {name: 'You’ve been logged out'});
+  world.tokenLifetimes = lifetimes;
+  await dialog.getByRole('button', {name: 'Log in'}).click();
+  await fillIn(page, world);
+  await isHome(page);
+});
+
+test('without a connection or its texts the door stays shut until there is one', async ({page, sandbox}) => {
+  const {world} = sandbox;
+  const isShut = async (reason: string) => {
+    await expect(page.getByText(reason)).toBeVisible();
+    await expect(page.getByRole('button')).toHaveCount(1);
+  };
+  world.device.isConnected = false;
+  world.nextAnswers.push({path: '/cms/', status: 503});
+  await page.goto('/');
+  await isShut('Your connection is lost');
+  world.device.isConnected = true;
+  await press(page, 'Retry');
+  await isShut('This page didn’t load');
+  world.nextAnswers.length = 0;
+  await press(page, 'Retry');
+  await expect(page.getByRole('button', {name: 'Log in or register'})).toBeVisible();
+
+  await change(page, sandbox, {isConnected: false});
+  await isShut('Your connection is lost');
+  await change(page, sandbox, {isConnected: true});
+  await press(page, 'Continue as a guest');
+  await isHome(page);
+
+  // Somebody who was in already goes on by themselves.
+  world.device.isConnected = false;
+  await page.reload();
+  await isShut('Your connection is lost');
+  await change(page, sandbox, {isConnected: true});
+  await isHome(page);
+});
+
+test('an update can be put off for a while, unless it is forced', async ({page, sandbox: {world}}) => {
+  world.updateAction = 'OptionalUpdate';
+  await page.goto('/');
+  await expect(page.getByRole('heading', {name: 'There’s a new version'})).toBeVisible();
+  await press(page, 'Not now');
+  await press(page, 'Continue');
+  await press(page, 'Continue as a guest');
+  await isHome(page);
+  await page.reload();
+  await isHome(page);
+
+  world.updateAction = 'ForcedUpdate';
+  await page.reload();
+  await expect(page.getByRole('button')).toHaveText(['Update now']);
+});
