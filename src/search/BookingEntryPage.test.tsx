@@ -1,0 +1,110 @@
+import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react';
+import {Provider} from 'react-redux';
+import {playSandbox} from '../../tools/jest/playSandbox';
+import {reportEventsTo} from '../analytics/useAnalyticsEvents';
+import {getLocaleOfTag} from '../common/localeTags';
+import {goTo} from '../core/navigation/goTo';
+import type {BookingEntryParams, RootParamList, TabParamList} from '../core/navigation/RootParamList';
+import {setLocale} from '../core/store/localizationSlice';
+import {createStackNavigator, createTabNavigator} from '../platform/navigators';
+import {getAirportsFromApi} from './airportSlice';
+import BookingEntryPage from './BookingEntryPage';
+import {WebBasedBookingWrapper} from './WebBasedBookingWrapper';
+
+const Stack = createStackNavigator<RootParamList>();
+const Tab = createTabNavigator<TabParamList>();
+const Nothing = () => null;
+const Tabs = () => (
+  <Tab.Navigator initialRouteName="booking-entry">
+    <Tab.Screen name="home" component={Nothing} />
+    <Tab.Screen name="booking-entry">
+      {() => (
+        <WebBasedBookingWrapper>
+          <BookingEntryPage />
+        </WebBasedBookingWrapper>
+      )}
+    </Tab.Screen>
+  </Tab.Navigator>
+);
+
+// It takes its time when it is read first.
+beforeAll(() => import('../ui/controls/RichText'));
+
+// Of callbacks in the parameters of a route, by which screens answer each other here.
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+});
+
+const open = async () => {
+  const app = playSandbox();
+  app.store.dispatch(setLocale(getLocaleOfTag('en-EU')));
+  const navigation = createNavigationContainerRef<RootParamList>();
+  render(
+    <Provider store={app.store}>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator>
+          <Stack.Screen name="main" component={Tabs} />
+          <Stack.Screen name="web-view" component={Nothing} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await screen.findByLabelText('Search flights');
+  await waitFor(() => expect(app.store.getState().airport.airports.data).toHaveProperty('AMS'));
+  return {
+    ...app,
+    navigation,
+    goToSearch: (params?: BookingEntryParams) =>
+      act(() => goTo(navigation, 'main', {screen: 'booking-entry', params})),
+    goHome: () => act(() => goTo(navigation, 'main', {screen: 'home'})),
+  };
+};
+
+// Errors are also said aloud, by an element outside the page.
+const getError = (text: string | RegExp) => screen.queryByText(text, {ignore: '[aria-live] *'})?.textContent;
+const press = (name: string) => fireEvent.click(screen.getByLabelText(name));
+const link = {ds: 'AMS', as: 'FAO', od: '7', om: '3', oy: '2027'};
+
+test('a link is followed once, and the home page empties the form each time that it asks', async () => {
+  const {goToSearch, goHome, navigation, store} = await open();
+  const getScreen = () => navigation.getCurrentRoute()?.name;
+  goToSearch(link);
+  await waitFor(() => expect(getScreen()).toBe('web-view'));
+  goToSearch();
+  await act(async () => {
+    await store.dispatch(getAirportsFromApi());
+  });
+  expect(getScreen()).toBe('booking-entry');
+  screen.getByLabelText('From, Amsterdam');
+  screen.getByLabelText('Depart, 07 Mar 2027');
+
+  for (const _ of [1, 2]) {
+    goHome();
+    goToSearch({resetFields: true});
+    screen.getByLabelText('From, Departure airport');
+    expect(screen.getByLabelText('Return').getAttribute('aria-checked')).toBe('true');
+    fireEvent.click(screen.getByLabelText('One way'));
+  }
+});
+
+test('a search that lacks something says what, until the tab is left', async () => {
+  const {goToSearch, goHome, navigation} = await open();
+  const errors: unknown[] = [];
+  reportEventsTo((name, [event]) => {
+    if (name === 'onScreenErrorEvent') errors.push(event);
+  });
+  press('Search flights');
+  expect(getError(/airport and/)).toBe('Choose a departure airport and a destination');
+  expect(getError(/date and/)).toBe('Choose a departure date and a return date');
+  expect(errors).toEqual([
+    {error_name: 'Destination Picker Error', error_text: 'Choose a destination', error_type: 'validation'},
+    {error_name: 'Date Picker Error', error_text: 'Choose a return date', error_type: 'validation'},
+  ]);
+  fireEvent.click(screen.getByLabelText('One way'));
+  expect(getError(/^Choose a departure date/)).toBe('Choose a departure date');
+  expect(navigation.getCurrentRoute()?.name).toBe('booking-entry');
+  goHome();
+  goToSearch();
+  expect(getError(/^Choose a departure/)).toBeUndefined();
+});

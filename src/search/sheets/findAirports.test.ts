@@ -1,0 +1,23 @@
+import {createAirportSearch, sortByName} from './findAirports';
+
+const zurich = {code: 'ZRH', name: 'Zürich', country: 'Zwitserland', officialName: 'Flughafen Zürich'};
+const paris = {code: 'ORY', name: 'Parijs (Orly)', country: 'Frankrijk', officialName: 'Paris-Orly'};
+const unnamed = {code: 'AJA'};
+
+test.each([
+  ['zur', [zurich]],
+  ['ORY', [paris]],
+  ['frank', [paris]],
+  ['j', [paris, unnamed]],
+  // Not trimmed, and no text runs on from one name into the next.
+  [' zur', [zurich]],
+  [' ory', []],
+  ['zrhz', []],
+  ['undefined', []],
+])('"%s" finds', (searchText, found) => {
+  expect(createAirportSearch([zurich, paris, unnamed])(searchText)).toEqual(found);
+});
+
+test('airports without a name come after the others', () => {
+  expect(sortByName([unnamed, zurich, paris])).toEqual([paris, zurich, unnamed]);
+});
