@@ -30,7 +30,7 @@ test('somebody logs in, and still is after a restart', async ({page, sandbox: {w
   await expect(page.getByRole('heading', {name: 'Travel is easier with My Korbelund'})).toBeVisible();
   await press(page, 'Log in or register');
   const site = await fillIn(page, world, 'wrong');
-  await expect(site.getByRole('alert')).toContainText('do not belong together');
+  await expect(site.getByRole('alert')).toContainText('don’t match');
   await fillIn(page, world);
   await isHome(page);
   await expect(page.locator('iframe')).toHaveCount(0);

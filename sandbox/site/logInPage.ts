@@ -15,7 +15,7 @@ const TEXTS = {
   cancel: {nl: 'Annuleren', en: 'Cancel', fr: 'Annuler'},
   wrong: {
     nl: 'E-mailadres en wachtwoord horen niet bij elkaar. Probeer het nog eens.',
-    en: 'This e-mail address and password do not belong together. Please try again.',
+    en: 'This e-mail address and password don’t match. Please try again.',
     fr: 'L’adresse e-mail et le mot de passe ne correspondent pas. Veuillez réessayer.',
   },
   strange: {
