@@ -1,12 +1,12 @@
 import {readFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {serveStatic} from '@hono/node-server/serve-static';
-import {deferShared, type Front} from './front';
+import type {Front} from './front';
 
 /** The app as it was exported into a folder. */
 export const exportedApp = (folder: string): Front => ({
   // Read anew each time: a new build may have replaced it.
-  page: () => deferShared(readFileSync(join(folder, 'index.html'), 'utf8')),
+  page: () => readFileSync(join(folder, 'index.html'), 'utf8'),
   files: serveStatic({
     root: folder,
     // A name that is not there: "/" must not get the page without its settings.

@@ -2,6 +2,7 @@ import {spawnSync} from 'node:child_process';
 import {existsSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {digest, root, stop} from './setup.mjs';
+import {splitShared} from './splitShared.mjs';
 
 export const exported = join(root, 'dist', 'web');
 
@@ -12,6 +13,8 @@ const SOURCES = [
   'index.ts',
   'app.config.js',
   'babel.config.js',
+  'metro.config.js',
+  'tools/splitShared.mjs',
   'package-lock.json',
 ];
 
@@ -47,6 +50,7 @@ export const buildForBrowser = () => {
     {cwd: root, encoding: 'utf8', env: {...process.env, EXPO_OFFLINE: '1', CI: '1', EXPO_NO_TELEMETRY: '1'}},
   );
   if (status !== 0) stop(`The app could not be built:\n${stderr || stdout}`);
+  splitShared(fresh);
   writeFileSync(join(fresh, '.built'), wanted);
   rmSync(exported, {recursive: true, force: true});
   renameSync(fresh, exported);

@@ -1,7 +1,7 @@
-import {type PropsWithChildren, useEffect, useEffectEvent, useState} from 'react';
-import {AccessibilityInfo, Animated, StyleSheet, View} from 'react-native';
+import {type PropsWithChildren, useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {LogoCatalog} from '../common/LogoCatalog';
-import {hasNativeDriver} from '../platform/animationDriver';
+import {Gliding} from '../platform/gliding';
 import {hideSplashScreen} from '../platform/splashScreen';
 import {Logo} from '../ui/controls/Logo';
 import {useDeviceInsets} from '../ui/controls/useSafeAreaTopInset';
@@ -27,45 +27,36 @@ export const SplashHeader = ({isConnected, isWhole, onShrunk, children}: Props) 
   const {getLogoWidth} = useMainAuthPage();
   const {bottom} = useDeviceInsets();
   const [height, setHeight] = useState(HEADER_HEIGHT);
-  const [progress] = useState(() => new Animated.Value(0));
-  const tellShrunk = useEffectEvent(onShrunk);
+  const [isShrinking, setIsShrinking] = useState(false);
 
   useEffect(() => {
     if (!isConnected) return hideSplashScreen();
-    const timer = setTimeout(async () => {
+    const timer = setTimeout(() => {
       hideSplashScreen();
-      const isMotionUnwanted = await AccessibilityInfo.isReduceMotionEnabled();
-      const duration = isMotionUnwanted ? 0 : SHRINK_TIME;
-      Animated.timing(progress, {toValue: 1, duration, useNativeDriver: hasNativeDriver}).start(
-        ({finished}) => finished && tellShrunk(),
-      );
+      setIsShrinking(true);
     }, SPLASH_TIME);
-    return () => {
-      clearTimeout(timer);
-      progress.stopAnimation();
-    };
-  }, [isConnected, progress]);
+    return () => clearTimeout(timer);
+  }, [isConnected]);
 
   // Moving it costs less than changing its size, which would lay out the page for each picture.
-  const moveBy = (distance: number) =>
-    isWhole
-      ? undefined
-      : {transform: [{translateY: progress.interpolate({inputRange: [0, 1], outputRange: [0, distance]})}]};
-  const distance = height - HEADER_HEIGHT;
+  const distance = isShrinking && !isWhole ? height - HEADER_HEIGHT : 0;
   return (
-    <Animated.View
+    <Gliding
+      offset={-distance}
+      duration={distance ? SHRINK_TIME : 0}
+      onArrived={distance ? onShrunk : undefined}
       onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}
-      style={[styles.header, moveBy(-distance)]}
+      style={styles.header}
     >
-      <Animated.View style={moveBy(distance / 2)}>
+      <Gliding offset={distance / 2} duration={distance ? SHRINK_TIME : 0}>
         <Logo
           name={LogoCatalog.KorbelundLogo}
           width={getLogoWidth()}
           height={MAIN_AUTH_PAGE_CONSTANTS.LOGO_HEIGHT}
         />
-      </Animated.View>
+      </Gliding>
       {isWhole && <View style={[styles.foot, {bottom}]}>{children}</View>}
-    </Animated.View>
+    </Gliding>
   );
 };
 

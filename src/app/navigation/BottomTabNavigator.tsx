@@ -3,16 +3,15 @@ import {SafeAreaInsetsContext, useSafeAreaInsets} from 'react-native-safe-area-c
 import {BOTTOM_TAB_PATHS} from '../../common/routeNames';
 import type {TabParamList} from '../../core/navigation/RootParamList';
 import {createTabNavigator} from '../../platform/navigators';
-import {WebBasedBookingWrapper} from '../../search/WebBasedBookingWrapper';
 import {lazyScreen} from './lazyScreen';
 import TabBar from './TabBar';
 
 const Tab = createTabNavigator<TabParamList>();
 
 const HomePage = lazyScreen(BOTTOM_TAB_PATHS.HOME, () => import('../../home/HomePage'));
-const BookingEntryPage = lazyScreen(
+const BookingEntryTab = lazyScreen(
   BOTTOM_TAB_PATHS.BOOKING_ENTRY,
-  () => import('../../search/BookingEntryPage'),
+  () => import('../../search/BookingEntryTab'),
 );
 const ManageBookingEntry = lazyScreen(
   BOTTOM_TAB_PATHS.MANAGE_BOOKING_ENTRY,
@@ -20,12 +19,6 @@ const ManageBookingEntry = lazyScreen(
 );
 const CheckInEntry = lazyScreen(BOTTOM_TAB_PATHS.CHECK_IN_ENTRY, () => import('../../checkin/CheckInEntry'));
 const MorePage = lazyScreen(BOTTOM_TAB_PATHS.MORE, () => import('../../account/MorePage'));
-
-const WebBasedBookingEntry = () => (
-  <WebBasedBookingWrapper>
-    <BookingEntryPage />
-  </WebBasedBookingWrapper>
-);
 
 /** The tab bar stands on what the device keeps for itself at the bottom, so the page above needs no space for it. */
 const AboveTabBar = ({children}: PropsWithChildren) => {
@@ -46,7 +39,7 @@ const BottomTabNavigator = () => (
     )}
   >
     <Tab.Screen name={BOTTOM_TAB_PATHS.HOME} component={HomePage} />
-    <Tab.Screen name={BOTTOM_TAB_PATHS.BOOKING_ENTRY} component={WebBasedBookingEntry} />
+    <Tab.Screen name={BOTTOM_TAB_PATHS.BOOKING_ENTRY} component={BookingEntryTab} />
     <Tab.Screen name={BOTTOM_TAB_PATHS.MANAGE_BOOKING_ENTRY} component={ManageBookingEntry} />
     <Tab.Screen name={BOTTOM_TAB_PATHS.CHECK_IN_ENTRY} component={CheckInEntry} />
     <Tab.Screen name={BOTTOM_TAB_PATHS.MORE} component={MorePage} />

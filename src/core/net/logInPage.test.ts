@@ -5,9 +5,9 @@ test.each([
   {name: 'a redirect that says more', url: 'korbelundapp://auth.code/?code=abc&state=1#top', code: 'abc'},
   // No code that the identity service knows: nobody is signed in by a link that somebody wrote.
   {
-    name: 'a page that names the redirect',
+    name: 'a page that carries the redirect in its query',
     url: 'https://evil.example/?to=korbelundapp://auth.code/?code=abc',
-    code: 'https://evil.example/?to=abc',
+    code: undefined,
   },
   {name: 'the log-in page', url: 'https://identity.example/authorize?redirect_uri=korbelundapp'},
 ])('takes the code of $name', ({url, code}) => {

@@ -26,6 +26,9 @@ export const getLogInUrl = (languageTag: string) => {
   return `${getEnvironmentValue(EnvironmentKey.KORBELUND_CLIENT_URL)}authorize?${query}`;
 };
 
-/** The redirect may stand anywhere in the address, which then tells the code without it. */
+/**
+ * The address must begin with the redirect: any page can carry it in its own query, and would sign the
+ * traveller in as somebody else.
+ */
 export const getLogInCode = (url: string) =>
-  url.includes(TARGET_URL_PREFIX) ? url.replace(TARGET_URL_PREFIX, EMPTY_STRING).split(/[&#]/)[0] : undefined;
+  url.startsWith(TARGET_URL_PREFIX) ? url.slice(TARGET_URL_PREFIX.length).split(/[&#]/)[0] : undefined;

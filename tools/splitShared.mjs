@@ -1,0 +1,89 @@
+import {readdirSync, readFileSync, rmSync, writeFileSync} from 'node:fs';
+import {join} from 'node:path';
+import {digest, stop} from './setup.mjs';
+
+/** The parts of the app that a start can lead to. What they share must be small; the rest may follow. */
+const FIRST_PARTS = [
+  'AuthRoutes',
+  'MainAuthPage',
+  'OnboardingPages',
+  'UpdateInfoPage',
+  'MaintenancePage',
+  'BottomTabNavigator',
+  'HomePage',
+];
+
+const SCRIPTS = '_expo/static/js/web';
+
+/** A module stands on lines of its own, with its number and those of the modules that it uses at the end. */
+const modulesOf = code =>
+  code
+    .split(/^(?=__d\()/m)
+    .filter(part => part.startsWith('__d('))
+    .map(part => {
+      const [, id, uses] = part.match(/,(\d+),(\[[^\]]*\]|\{.*\})\);\s*(\/\/.*\s*)*$/) ?? [];
+      if (!id) stop('The bundler writes its modules in another way than before: see tools/splitShared.mjs');
+      const {paths, ...numbers} = JSON.parse(uses);
+      return {id: Number(id), uses: Object.values(numbers), code: part.replace(/^\/\/.*$/gm, '')};
+    });
+
+/**
+ * The bundler puts all that two lazy parts share into one script, which the first of them has to wait for.
+ * Here it becomes two: what the first screens need, and what can come with the others.
+ */
+export const splitShared = folder => {
+  const scripts = join(folder, SCRIPTS);
+  const files = readdirSync(scripts).filter(name => name.endsWith('.js'));
+  const shared = files.find(name => name.startsWith('__common-'));
+  if (!shared) return;
+  const read = name => modulesOf(readFileSync(join(scripts, name), 'utf8'));
+  const modules = new Map(read(shared).map(module => [module.id, module]));
+
+  const first = new Set();
+  const follow = uses => {
+    for (const id of uses) {
+      if (first.has(id) || !modules.has(id)) continue;
+      first.add(id);
+      follow(modules.get(id).uses);
+    }
+  };
+  const isFirst = name => FIRST_PARTS.some(part => name.startsWith(`${part}-`));
+  for (const name of files.filter(isFirst)) for (const {uses} of read(name)) follow(uses);
+
+  const write = (name, belongs) => {
+    const code = [...modules.values()]
+      .filter(({id}) => belongs(id))
+      .map(module => module.code)
+      .join('');
+    const file = `${name}-${digest([code]).slice(0, 32)}.js`;
+    writeFileSync(join(scripts, file), code);
+    return `/${SCRIPTS}/${file}`;
+  };
+  const [sharedFirst, sharedLater] = [
+    write('__first', id => first.has(id)),
+    write('__later', id => !first.has(id)),
+  ];
+  rmSync(join(scripts, shared));
+
+  const loader = `<script>{
+    const parts = /\\/(${FIRST_PARTS.join('|')})-/, once = {};
+    let load;
+    const get = path => (once[path] ??= load(path));
+    Object.defineProperty(window, '__loadBundleAsync', {
+      set: given => { load = given; },
+      get: () => load && (async path => {
+        await get('${sharedFirst}');
+        if (!parts.test(path)) await get('${sharedLater}');
+        return load(path);
+      }),
+    });
+  }</script>`;
+  const page = join(folder, 'index.html');
+  const html = readFileSync(page, 'utf8');
+  const tag = html.match(/<script src="[^"]*__common-[^"]*" defer><\/script>/)?.[0];
+  if (!tag) stop('The page no longer names the shared script: see tools/splitShared.mjs');
+  writeFileSync(
+    page,
+    html.replace(tag, () => loader),
+  );
+};
