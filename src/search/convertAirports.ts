@@ -20,6 +20,9 @@ export const getAirportList = (airports: AirportMap) => Object.values(airports).
 export const findAirport = (airports: AirportMap, code = '') =>
   airports[code]?.code === code ? airports[code] : undefined;
 
+/** The editors may not know an airport that the service has. */
+export const getAirportName = ({name, code}: AirportDTO = {}) => name || code || '';
+
 export type AirportApi = {code: string};
 export type RouteApi = {arrivalAirport?: {code?: string}};
 

@@ -9,7 +9,7 @@ import {InputButton} from './InputButton';
 type Texts = SearchFlightDTO['passengerPickerData'];
 
 /** Those who travel, as in "2 adults, 1 child". */
-export const getPassengerSummary = (
+const getPassengerSummary = (
   {adultCount: numberOfAdults, childCount: numberOfChildren, infantCount: numberOfInfants}: PassengerCounts,
   texts: Texts,
 ) => {

@@ -86,7 +86,7 @@ export const AirportSearch = ({
     onScreenErrorEvent({error_name, error_text, error_type: 'validation'});
   }, [error, onScreenErrorEvent, serviceErrorTitle, serviceErrorText]);
 
-  // The same one for all keys that are pressed, so that rows which stay are not drawn again.
+  // Always the same one, or the list would be drawn together with the field.
   const choose = useCallback(
     (code: string) => {
       onChoose(code);

@@ -32,13 +32,12 @@ export const DepartureSearchContainer = () => {
     return airportQueryStatus === AirportQueryStatus.POS ? list : sortByName(list);
   }, [data, airportQueryStatus]);
 
-  const nearbyAirports = useMemo(
-    () =>
-      airportQueryStatus === AirportQueryStatus.LOCATION
-        ? getAirportList(nearbyData).slice(0, SHOWN_NEARBY_AIRPORTS_COUNT)
-        : [],
-    [nearbyData, airportQueryStatus],
-  );
+  const nearbyAirports = useMemo(() => {
+    if (airportQueryStatus !== AirportQueryStatus.LOCATION) return [];
+    // Only those of the whole list can be kept as a choice.
+    const known = getAirportList(nearbyData).filter(({code}) => findAirport(data, code));
+    return known.slice(0, SHOWN_NEARBY_AIRPORTS_COUNT);
+  }, [data, nearbyData, airportQueryStatus]);
 
   const load = () => dispatch(getAirportsFromApi());
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the sheet opens.
@@ -47,8 +46,7 @@ export const DepartureSearchContainer = () => {
   }, []);
 
   const choose = (code: string) => {
-    // The service may know an airport nearby that its list lacks.
-    const airport = findAirport(data, code) ?? findAirport(nearbyData, code);
+    const airport = findAirport(data, code);
     if (airport) payload?.handleSaveDeparturePort(airport);
     hideSheet();
   };

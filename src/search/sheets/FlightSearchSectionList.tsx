@@ -49,7 +49,6 @@ type Props = {
 const SectionTitle = ({title}: {title: string}) => {
   const styles = useStyles(makeStyles);
   const {secondary} = useThemeV2().theme.semanticColors.text.neutral;
-  if (!title) return null;
   return (
     <Text
       text={title}
@@ -61,22 +60,25 @@ const SectionTitle = ({title}: {title: string}) => {
   );
 };
 
-const Skeleton = ({sections}: {sections: readonly Section<number>[]}) => (
-  <AccessibleView
-    testID="skeleton-airports-section-list"
-    accessibilityLabel={useBusyLabel()}
-    accessibilityState={{busy: true}}
-  >
-    {sections.map(({title, data}) => (
-      <View key={title}>
-        <SectionTitle title={title} />
-        {data.map(row => (
-          <SearchFlightListItemSkeleton key={row} />
-        ))}
-      </View>
-    ))}
-  </AccessibleView>
-);
+const Skeleton = ({sections}: {sections: readonly Section<number>[]}) => {
+  const busyLabel = useBusyLabel();
+  return (
+    <AccessibleView
+      testID="skeleton-airports-section-list"
+      accessibilityLabel={busyLabel}
+      accessibilityState={{busy: true}}
+    >
+      {sections.map(({title, data}) => (
+        <View key={title}>
+          <SectionTitle title={title} />
+          {data.map(row => (
+            <SearchFlightListItemSkeleton key={row} />
+          ))}
+        </View>
+      ))}
+    </AccessibleView>
+  );
+};
 
 export const FlightSearchSectionList = ({
   data,
@@ -106,7 +108,8 @@ export const FlightSearchSectionList = ({
       )}
       stickySectionHeadersEnabled={false}
       keyboardShouldPersistTaps="handled"
-      // A new list is drawn with every key that is pressed: nothing in it is measured, and little is out of sight.
+      // A new list is drawn with every key that is pressed: nothing is measured, and little is
+      // drawn out of sight.
       getItemLayout={getItemLayout}
       initialNumToRender={10}
       maxToRenderPerBatch={6}

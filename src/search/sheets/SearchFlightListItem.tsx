@@ -1,6 +1,6 @@
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {COMMA_SEPARATOR_WITH_SPACE} from '../../common/general';
+import {COMMA_SEPARATOR_WITH_SPACE, getTestIDsWithPrefix} from '../../common/general';
 import type {IconName} from '../../common/IconsCatalog';
 import {Icon} from '../../ui/controls/Icon';
 import {Pressable} from '../../ui/controls/Pressable';
@@ -13,6 +13,14 @@ import {TypographyPresetsEnum} from '../../ui/theme/typography';
 export const ICON_SIZE = 24;
 /** Of two lines of text, which keep their size, and the space around them. */
 export const ROW_HEIGHT = 68;
+
+const TEST_IDS = getTestIDsWithPrefix('search-flight-list-item', {
+  ICON: 'icon',
+  ROW: 'row-container',
+  CITY: 'city-text',
+  CODE: 'code-text',
+  COUNTRY: 'country-text',
+});
 
 type Props = {
   code: string;
@@ -32,12 +40,18 @@ export const SearchFlightListItem = memo(({code, city, country, leadingIcon, onP
       onPress={() => onPress(code)}
       style={({pressed}) => [styles.row, pressed && styles.pressed]}
     >
-      <Icon name={leadingIcon} width={ICON_SIZE} height={ICON_SIZE} color={icon.product.green} />
-      <View style={styles.texts}>
+      <Icon
+        testID={TEST_IDS.ICON}
+        name={leadingIcon}
+        width={ICON_SIZE}
+        height={ICON_SIZE}
+        color={icon.product.green}
+      />
+      <View testID={TEST_IDS.ROW} style={styles.texts}>
         <View style={styles.line}>
           {Boolean(city) && (
             <Text
-              testID="search-flight-list-item-city-text"
+              testID={TEST_IDS.CITY}
               text={city}
               accessible={false}
               numberOfLines={1}
@@ -47,7 +61,7 @@ export const SearchFlightListItem = memo(({code, city, country, leadingIcon, onP
             />
           )}
           <Text
-            testID="search-flight-list-item-code-text"
+            testID={TEST_IDS.CODE}
             text={code}
             accessible={false}
             presetV2={TypographyPresetsEnum.BodyMRegular}
@@ -55,7 +69,7 @@ export const SearchFlightListItem = memo(({code, city, country, leadingIcon, onP
           />
         </View>
         <Text
-          testID="search-flight-list-item-country-text"
+          testID={TEST_IDS.COUNTRY}
           text={country}
           accessible={false}
           numberOfLines={1}

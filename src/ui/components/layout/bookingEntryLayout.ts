@@ -10,7 +10,10 @@ export const makeBookingEntryLayout = ({spacing, radius}: Theme) => {
     radio: {width: 20, height: 20},
     swapIcon: {width: 16, height: 16},
     ...StyleSheet.create({
-      content: {marginHorizontal: spacing[SpacingPresetsEnum.SP6]},
+      content: {
+        marginHorizontal: spacing[SpacingPresetsEnum.SP6],
+        marginBottom: spacing[SpacingPresetsEnum.SP6],
+      },
       tripTypes: {
         flexDirection: 'row',
         gap: spacing[SpacingPresetsEnum.SP6],
@@ -50,8 +53,9 @@ export const makeBookingEntryLayout = ({spacing, radius}: Theme) => {
         paddingVertical: spacing[SpacingPresetsEnum.SP2],
       },
       dates: {flexDirection: 'row'},
-      outboundDate: {flex: 1, borderRightWidth: 0.5},
-      returnDate: {flex: 1, borderLeftWidth: 0.5},
+      // A date stays on one line on the narrowest phones.
+      outboundDate: {flex: 1, borderRightWidth: 0.5, paddingRight: spacing[SpacingPresetsEnum.SP2]},
+      returnDate: {flex: 1, borderLeftWidth: 0.5, paddingRight: spacing[SpacingPresetsEnum.SP2]},
     }),
   };
 };

@@ -9,8 +9,7 @@ import type {BookingEntryParams, RootParamList, TabParamList} from '../core/navi
 import {setLocale} from '../core/store/localizationSlice';
 import {createStackNavigator, createTabNavigator} from '../platform/navigators';
 import {getAirportsFromApi} from './airportSlice';
-import BookingEntryPage from './BookingEntryPage';
-import {WebBasedBookingWrapper} from './WebBasedBookingWrapper';
+import BookingEntryTab from './BookingEntryTab';
 
 const Stack = createStackNavigator<RootParamList>();
 const Tab = createTabNavigator<TabParamList>();
@@ -18,13 +17,7 @@ const Nothing = () => null;
 const Tabs = () => (
   <Tab.Navigator initialRouteName="booking-entry">
     <Tab.Screen name="home" component={Nothing} />
-    <Tab.Screen name="booking-entry">
-      {() => (
-        <WebBasedBookingWrapper>
-          <BookingEntryPage />
-        </WebBasedBookingWrapper>
-      )}
-    </Tab.Screen>
+    <Tab.Screen name="booking-entry" component={BookingEntryTab} />
   </Tab.Navigator>
 );
 
