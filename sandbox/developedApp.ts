@@ -19,7 +19,13 @@ export const developedApp = async (port: number): Promise<Front & {attach: (serv
     process.execPath,
     ['node_modules/expo/bin/cli', 'start', '--web', '--port', String(port)],
     {
-      env: {...process.env, EXPO_OFFLINE: '1', BROWSER: 'none', EXPO_NO_TELEMETRY: '1', CI: '1'},
+      env: {
+        ...process.env,
+        EXPO_OFFLINE: '1',
+        BROWSER: 'none',
+        EXPO_NO_TELEMETRY: '1',
+        EXPO_NO_TYPESCRIPT_SETUP: '1',
+      },
       stdio: ['ignore', 'inherit', 'inherit'],
     },
   );
