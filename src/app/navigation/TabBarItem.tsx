@@ -53,7 +53,8 @@ export const TabBarItem = ({icon, name, color, textColor, isFocused, testId, onT
 
 const makeStyles = ({spacing}: Theme) =>
   StyleSheet.create({
-    item: {flex: 1, alignItems: 'center'},
+    item: {flex: 1},
     content: {alignItems: 'center', marginTop: spacing[SpacingPresetsEnum.SP4]},
-    label: {marginTop: spacing[SpacingPresetsEnum.SP1]},
+    // A long one is cut, not laid over its neighbour.
+    label: {maxWidth: '100%', marginTop: spacing[SpacingPresetsEnum.SP1]},
   });
