@@ -21,7 +21,8 @@ export const SnappingRow: Type = ({ref, testID, interval, stops, onScroll, child
       horizontal
       accessible={false}
       scrollEnabled={stops > 1}
-      snapToInterval={interval}
+      // Its end is a place to rest at without being told.
+      snapToOffsets={Array.from({length: stops - 1}, (_, stop) => stop * interval)}
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}

@@ -5,7 +5,7 @@ export type SnappingRowHandle = {
   scrollTo: (offset: number, isAnimated: boolean) => void;
 };
 
-/** A row that the user moves sideways. It comes to rest at whole intervals from its start. */
+/** A row that the user moves sideways. It comes to rest at whole intervals from its start, or at its end. */
 export type SnappingRow = ComponentType<
   PropsWithChildren<{
     ref: Ref<SnappingRowHandle>;

@@ -1,10 +1,9 @@
 import type {PropsWithChildren} from 'react';
 import {useWindowDimensions, View} from 'react-native';
-import {Text} from '../controls/Text';
 import {SpacingPresetsEnum} from '../theme/spacing';
 import {useThemeV2} from '../theme/ThemeProviderV2';
-import {TypographyPresetsEnum} from '../theme/typography';
 import {CarouselAdjustableView} from './carousel/CarouselAdjustableView';
+import {CarouselDisclaimer} from './carousel/CarouselDisclaimer';
 import {CarouselHeader} from './carousel/CarouselHeader';
 import {
   CAROUSEL_CONFIG,
@@ -16,7 +15,7 @@ import {useCarouselScroll} from './carousel/useCarouselScroll';
 type Props = PropsWithChildren<{
   /** Before the first slot, the title and the disclaimer. */
   pagePaddingStart: number;
-  /** After the last slot. What the two leave of the window is the width of a slot. */
+  /** After a slot, where the next one peeks in. What the two leave of the window is the width of a slot. */
   pagePaddingEnd: number;
   /** One for each slot. Title, text, price text and button text are read out where an item has them. */
   items: readonly object[];
@@ -39,7 +38,7 @@ export const CarouselWrapper = ({
   shouldShowPaddingTop = false,
   children,
 }: Props) => {
-  const {spacing, semanticColors} = useThemeV2().theme;
+  const {spacing} = useThemeV2().theme;
   const slotWidth = useWindowDimensions().width - pagePaddingStart - pagePaddingEnd;
   const snapToInterval = slotWidth + CAROUSEL_CONFIG.MARGIN_BETWEEN_ELEMENTS;
   const scroll = useCarouselScroll(items.length, snapToInterval);
@@ -63,19 +62,11 @@ export const CarouselWrapper = ({
           />
         </View>
       )}
-      {disclaimer && (
-        <Text
-          text={disclaimer}
-          presetV2={TypographyPresetsEnum.BodyXSRegular}
-          color={semanticColors.text.neutral.tertiary}
-          extraStyle={{marginTop: spacing[SpacingPresetsEnum.SP2], marginHorizontal: pagePaddingStart}}
-        />
-      )}
+      {disclaimer && <CarouselDisclaimer disclaimer={disclaimer} marginHorizontal={pagePaddingStart} />}
       <CarouselAdjustableView
         items={items}
         snapToInterval={snapToInterval}
-        paddingStart={pagePaddingStart}
-        paddingEnd={pagePaddingEnd}
+        padding={pagePaddingStart}
         scroll={scroll}
         accessibilityConfig={accessibilityConfig}
       >

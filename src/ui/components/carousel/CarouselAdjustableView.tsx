@@ -1,5 +1,5 @@
-import {type PropsWithChildren, useState} from 'react';
-import {Animated, StyleSheet, View} from 'react-native';
+import type {PropsWithChildren} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {SnappingRow} from '../../../platform/snappingRow';
 import {AccessibilityRoles} from '../../controls/AccessibilityRoles';
 import {AccessibleView} from '../../controls/AccessibleView';
@@ -14,8 +14,8 @@ import type {useCarouselScroll} from './useCarouselScroll';
 type Props = PropsWithChildren<{
   items: readonly object[];
   snapToInterval: number;
-  paddingStart: number;
-  paddingEnd: number;
+  /** Before the first slot, and after the last one: that leaves the one before it in sight. */
+  padding: number;
   scroll: ReturnType<typeof useCarouselScroll>;
   accessibilityConfig: CarouselAccessibilityConfig;
 }>;
@@ -24,8 +24,7 @@ type Props = PropsWithChildren<{
 export const CarouselAdjustableView = ({
   items,
   snapToInterval,
-  paddingStart,
-  paddingEnd,
+  padding,
   scroll,
   accessibilityConfig,
   children,
@@ -44,15 +43,6 @@ export const CarouselAdjustableView = ({
     [AccessibilityActions.ACTIVATE]: handleActivate,
   };
 
-  // On the way to the last slot the two paddings change places, so that the one before it can be seen.
-  const [offset] = useState(() => new Animated.Value(0));
-  const end = (items.length - 1) * snapToInterval;
-  const translateX = offset.interpolate({
-    inputRange: [end - snapToInterval, end],
-    outputRange: [0, paddingEnd - paddingStart],
-    extrapolate: 'clamp',
-  });
-
   return (
     <AccessibleView
       accessibilityRole={AccessibilityRoles.ADJUSTABLE}
@@ -68,14 +58,9 @@ export const CarouselAdjustableView = ({
         testID={testIDs.scrollView}
         interval={snapToInterval}
         stops={items.length}
-        onScroll={position => {
-          offset.setValue(position);
-          scroll.handleScroll(position);
-        }}
+        onScroll={scroll.handleScroll}
       >
-        <View style={[styles.content, {paddingLeft: paddingStart, paddingRight: paddingEnd}]}>
-          <Animated.View style={[styles.slots, {transform: [{translateX}]}]}>{children}</Animated.View>
-        </View>
+        <View style={[styles.slots, {paddingHorizontal: padding}]}>{children}</View>
       </SnappingRow>
     </AccessibleView>
   );
@@ -84,7 +69,6 @@ export const CarouselAdjustableView = ({
 const makeStyles = ({spacing}: Theme) =>
   StyleSheet.create({
     // Room for the shadows of the slots, which takes none of the page.
-    content: {paddingBottom: spacing[SpacingPresetsEnum.SP3]},
+    slots: {flexDirection: 'row', paddingBottom: spacing[SpacingPresetsEnum.SP3]},
     row: {marginTop: spacing[SpacingPresetsEnum.SP5], marginBottom: -spacing[SpacingPresetsEnum.SP3]},
-    slots: {flexDirection: 'row'},
   });
