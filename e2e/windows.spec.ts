@@ -33,12 +33,12 @@ test('a choice closes the sheet, which knows it the next time', async ({page}) =
 });
 
 test('two windows that are due at once open one after the other', async ({page}) => {
-  const failure = page.getByRole('dialog', {name: 'That did not work'});
-  const success = page.getByRole('dialog', {name: 'Added to your wallet'});
+  const failure = page.getByRole('dialog', {name: 'Recherchez à nouveau votre réservation'});
+  const success = page.getByRole('dialog', {name: 'Ajoutée à votre portefeuille'});
   await page.getByRole('button', {name: 'Error, then success'}).click();
   await expect(failure).toBeVisible();
   await expect(success).toHaveCount(0);
-  await failure.getByRole('button', {name: 'Later'}).click();
+  await failure.getByRole('button', {name: 'Plus tard'}).click();
   await expect(success).toBeVisible();
   await expect(failure).toHaveCount(0);
   await page.keyboard.press('Escape');

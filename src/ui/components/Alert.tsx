@@ -165,8 +165,8 @@ export const Alert = ({
         </View>
         {!title && closeButton}
       </View>
-      <View style={row}>
-        {hyperlinkText ? (
+      <View style={styles.row}>
+        {hyperlinkText && (
           <Pressable
             accessibilityLabel={hyperlinkText}
             accessibilityHint={labels.buttonHint}
@@ -183,8 +183,6 @@ export const Alert = ({
               extraStyle={styles.underlined}
             />
           </Pressable>
-        ) : (
-          <View />
         )}
         {isPaginationEnabled && currentIndex !== undefined && totalCount !== undefined && (
           <AlertPagination

@@ -65,4 +65,4 @@ export const AlertPagination = ({
   );
 };
 
-const styles = StyleSheet.create({row: {flexDirection: 'row'}});
+const styles = StyleSheet.create({row: {flexDirection: 'row', marginLeft: 'auto'}});

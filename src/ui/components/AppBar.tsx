@@ -72,6 +72,7 @@ export const BareAppBar = ({
           testID={testIDs.leftIcon}
           accessibilityLabel={backLabel}
           onPress={pressLeft}
+          style={styles.touchArea}
         >
           <Icon name={leftIcon} />
         </Pressable>
@@ -91,6 +92,7 @@ export const BareAppBar = ({
         accessible={Boolean(rightIcon)}
         accessibilityLabel={rightIcon}
         onPress={rightIconAction}
+        style={styles.touchArea}
       >
         <Icon name={rightIcon ?? leftIcon} style={!rightIcon && styles.unseen} />
       </Pressable>
@@ -123,6 +125,8 @@ const makeStyles = ({spacing, semanticColors: {canvas, border}}: Theme) =>
     },
     content: {flex: 1, alignItems: 'center'},
     title: {textAlign: 'center'},
+    // Larger than the icon for a finger, not for what stands around it.
+    touchArea: {padding: 12, margin: -12},
     // Takes the room of an icon, so that the title stands in the middle.
     unseen: {opacity: 0},
   });

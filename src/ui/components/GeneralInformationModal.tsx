@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {type IconName, IconsCatalog} from '../../common/IconsCatalog';
 import {AccessibilityRoles} from '../controls/AccessibilityRoles';
 import {Button} from '../controls/Button';
@@ -63,7 +63,11 @@ export const GeneralInformationModal = ({
     <Modal isVisible={isVisible} label={title} onRequestClose={close} testID={testID}>
       <SilentPressable onPress={close} style={isFullPage ? styles.page : styles.backdrop}>
         <View style={[styles.card, isFullPage ? styles.wholeCard : styles.roundCard]}>
-          <View style={styles.content}>
+          <ScrollView
+            alwaysBounceVertical={false}
+            style={styles.texts}
+            contentContainerStyle={styles.content}
+          >
             <Icon
               name={icon.name ?? IconsCatalog.Faq}
               testID={testIDs.icon}
@@ -83,7 +87,7 @@ export const GeneralInformationModal = ({
               color={semanticColors.text.neutral.secondary}
               extraStyle={styles.text}
             />
-          </View>
+          </ScrollView>
           <View style={styles.buttons}>
             {buttons.map(({type, label, onPress}) =>
               label ? (
@@ -106,13 +110,16 @@ const makeStyles = ({spacing, radius, semanticColors: {surface}}: Theme) =>
       backgroundColor: surface.alpha.black70,
     },
     page: {flex: 1, justifyContent: 'center', backgroundColor: surface.neutral.primary},
+    // A long text scrolls, so that the buttons stay in sight.
     card: {
+      flexShrink: 1,
       gap: spacing[SpacingPresetsEnum.SP6],
       padding: spacing[SpacingPresetsEnum.SP6],
       backgroundColor: surface.neutral.primary,
     },
     roundCard: {borderRadius: radius[RadiusPresetsEnum.R6]},
     wholeCard: {flex: 1, justifyContent: 'center'},
+    texts: {flexGrow: 0},
     content: {alignItems: 'center', gap: spacing[SpacingPresetsEnum.SP2]},
     text: {textAlign: 'center'},
     buttons: {gap: spacing[SpacingPresetsEnum.SP3]},

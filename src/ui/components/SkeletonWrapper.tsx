@@ -18,10 +18,14 @@ const SKELETONS: Partial<Record<string, ComponentType>> = {
   [BOTTOM_TAB_PATHS.MORE]: MorePageSkeleton,
 };
 
-const getSkeletonComponent = (routeName: string) => {
-  const Skeleton = SKELETONS[routeName] ?? View;
-  return <Skeleton />;
+const skeletons = {
+  getSkeletonComponent: (routeName: string) => {
+    const Skeleton = SKELETONS[routeName] ?? View;
+    return <Skeleton />;
+  },
 };
+
+const useSkeletonWrapper = () => skeletons;
 
 type Props = PropsWithChildren<{
   isLoading: boolean;
@@ -34,6 +38,7 @@ type Props = PropsWithChildren<{
 /** Lays the skeleton of a tab over its page, which loads beneath it. */
 export const SkeletonWrapper = ({isLoading, routeName, shouldCoverFullScreen = false, children}: Props) => {
   const {presentLoader, dismissLoader} = useLoader();
+  const {getSkeletonComponent} = useSkeletonWrapper();
   const busyLabel = useBusyLabel();
   useEffect(() => {
     if (shouldCoverFullScreen && isLoading) presentLoader(true);

@@ -99,7 +99,7 @@ export const SkeletonSection = () => {
       <Press label={isLoading ? 'Show the pages' : 'Load'} onPress={() => setIsLoading(!isLoading)} />
       {Object.values(BOTTOM_TAB_PATHS).map(routeName => (
         <Shelf key={routeName} title={routeName}>
-          <View testID={`skeleton-${routeName}`} style={styles.phone}>
+          <View style={styles.phone}>
             <SkeletonWrapper routeName={routeName} isLoading={isLoading}>
               <Layout>
                 <TabHeader title={routeName} />

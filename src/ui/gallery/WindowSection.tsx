@@ -23,11 +23,12 @@ const BANKS: DropdownOption[] = [
 const WEIGHTS = Array.from({length: 20}, (_, kilo) => ({label: `${kilo + 10} kg`, value: String(kilo)}));
 
 const texts = {
-  title: 'That did not work',
-  description: 'Your payment was declined. Nothing has been taken from your account.',
-  firstButtonLabel: 'Try again',
-  secondButtonLabel: 'Choose another method',
-  tertiaryButtonLabel: 'Later',
+  title: 'Recherchez à nouveau votre réservation',
+  description:
+    'Pour protéger vos données, une réservation ne reste ouverte qu’un moment. Connectez-vous pour garder tous vos voyages à portée de main.',
+  firstButtonLabel: 'Se connecter',
+  secondButtonLabel: 'Continuer sans compte',
+  tertiaryButtonLabel: 'Plus tard',
 };
 
 type Shown = {error?: boolean; success?: boolean; page?: boolean};
@@ -83,9 +84,9 @@ export const WindowSection = () => {
         onFirstButtonPress={close('page')}
       />
       <GeneralInformationModalTemplates.Success
-        title="Added to your wallet"
-        description="Your boarding pass is there without a network too."
-        firstButtonLabel="Okay"
+        title="Ajoutée à votre portefeuille"
+        description="Votre carte d’embarquement vous attend, même sans réseau."
+        firstButtonLabel="D’accord"
         isVisible={shown.success ?? false}
         handleClose={close('success')}
         onFirstButtonPress={close('success')}
