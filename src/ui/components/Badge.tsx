@@ -36,8 +36,7 @@ export const Badge = ({
   return (
     <Touchable
       testID={testID}
-      accessibilityLabel={testIDs.container}
-      accessibilityValue={{text}}
+      accessibilityLabel={text}
       activeOpacity={onPress ? 0.8 : 1}
       onPress={onPress}
       style={[badge, containerStyle, extraStyles]}

@@ -62,11 +62,7 @@ export const Shadow = ({
   return layers.reduce(
     (content, style, index) => (
       // biome-ignore lint/correctness/useJsxKeyInIterable: one stands around the other, not beside it.
-      <View
-        testID={`${prefix}-${index}`}
-        accessibilityLabel={`${prefix}-${index}`}
-        style={[style, {borderRadius, backgroundColor}]}
-      >
+      <View testID={`${prefix}-${index}`} style={[style, {borderRadius, backgroundColor}]}>
         {content}
       </View>
     ),
