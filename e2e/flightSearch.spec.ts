@@ -71,7 +71,7 @@ test('a guest searches with keys alone, and the shop gets what was chosen', asyn
 
   await field(page, 'Reizigers, 1 volwassene').press('Enter');
   const passengers = page.getByRole('dialog');
-  await passengers.getByRole('button', {name: 'passenger-counter-increment-child'}).press('Enter');
+  await passengers.getByRole('button', {name: 'Kinderen: meer'}).press('Enter');
   await passengers.getByRole('button', {name: 'Klaar'}).press('Enter');
   await expect(field(page, 'Reizigers, 1 volwassene, 1 kind')).toBeFocused();
 

@@ -11,7 +11,7 @@ test('a sheet keeps the focus, hides the page behind it, and gives the focus bac
   await opener.press('Enter');
   await expect(sheet.getByRole('heading', {name: 'Pay with'})).toBeFocused();
   await expect(page.getByRole('main')).toHaveCount(0);
-  for (const name of ['bottom-sheet-header-close-button', 'Visa', 'iDEAL', 'Another one']) {
+  for (const name of ['Close', 'Visa', 'iDEAL', 'Another one']) {
     await page.keyboard.press('Tab');
     await expect(sheet.getByRole('button', {name})).toBeFocused();
   }

@@ -7,8 +7,6 @@ import {showSheet} from '../../ui/controls/bottomSheets';
 import {BottomSheetType} from '../../ui/controls/SheetPayloads';
 import {PassengerSelector} from './PassengerSelector';
 
-// It takes its time when it is read first.
-beforeAll(() => import('../../ui/controls/RichText'));
 afterEach(() => jest.useRealTimers());
 
 const open = async (adultCount: number, infantCount = 0) => {
@@ -35,7 +33,7 @@ const open = async (adultCount: number, infantCount = 0) => {
 };
 
 const getButton = (step: 'increment' | 'decrement', kind: string) =>
-  screen.getByRole('button', {name: `passenger-counter-${step}-${kind}`});
+  screen.getByTestId(`passenger-counter-${step}-${kind}`);
 const isOff = (kind: string) => getButton('increment', kind).getAttribute('aria-disabled') === 'true';
 const press = (step: 'increment' | 'decrement', kind: string) => fireEvent.click(getButton(step, kind));
 const wait = (time: number) => act(async () => jest.advanceTimersByTime(time));

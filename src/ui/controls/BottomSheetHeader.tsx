@@ -12,6 +12,9 @@ import {findAndFocusNode} from './findAndFocusNode';
 import {Icon} from './Icon';
 import {Pressable} from './Pressable';
 import {Text} from './Text';
+import {useInSpokenLanguage} from './useInSpokenLanguage';
+
+const CLOSE = {en: 'Close', nl: 'Sluiten', fr: 'Fermer'};
 
 const DEFAULT_TEST_ID_PREFIX = 'bottom-sheet-header';
 
@@ -51,6 +54,7 @@ export const BottomSheetHeader = ({
   const styles = useStyles(makeStyles);
   const {semanticColors} = useThemeV2().theme;
   const {selectButtonEvent} = useAnalyticsEvents();
+  const closeLabel = useInSpokenLanguage(CLOSE);
   const heading = useRef<PlatformText>(null);
   useEffect(() => findAndFocusNode(heading), []);
   const close = () => {
@@ -77,7 +81,7 @@ export const BottomSheetHeader = ({
         {onClose && (
           <Pressable
             testID={TEST_IDS.CLOSE_BUTTON}
-            accessibilityLabel={TEST_IDS.CLOSE_BUTTON}
+            accessibilityLabel={closeLabel}
             hitSlop={12}
             onPress={close}
           >

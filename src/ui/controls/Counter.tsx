@@ -9,17 +9,24 @@ import {TypographyPresetsEnum} from '../theme/typography';
 import {Icon} from './Icon';
 import {Text} from './Text';
 import {Touchable} from './Touchable';
+import {useInSpokenLanguage} from './useInSpokenLanguage';
+
+const LABELS = {
+  en: {fewer: 'fewer', more: 'more'},
+  nl: {fewer: 'minder', more: 'meer'},
+  fr: {fewer: 'moins', more: 'plus'},
+};
 
 type StepProps = {
   icon: typeof IconsCatalog.Minus | typeof IconsCatalog.Plus;
-  /** What is counted, and how many there are: said after the name of the button. */
-  spokenValue: string;
+  label: string;
+  count: number;
   isDisabled: boolean;
   onPress: () => void;
   id: string;
 };
 
-const Step = ({icon, spokenValue, isDisabled, onPress, id}: StepProps) => {
+const Step = ({icon, label, count, isDisabled, onPress, id}: StepProps) => {
   const styles = useStyles(makeStyles);
   const {button} = useThemeV2().theme.componentColors;
   const {selectButtonEvent} = useAnalyticsEvents();
@@ -31,8 +38,8 @@ const Step = ({icon, spokenValue, isDisabled, onPress, id}: StepProps) => {
   return (
     <Touchable
       testID={id}
-      accessibilityLabel={id}
-      accessibilityValue={{text: spokenValue}}
+      accessibilityLabel={label}
+      accessibilityValue={{text: String(count)}}
       accessibilityState={{disabled: isDisabled}}
       disabled={isDisabled}
       activeOpacity={1}
@@ -70,32 +77,29 @@ export const Counter = ({
 }: Props) => {
   const styles = useStyles(makeStyles);
   const {tertiary} = useThemeV2().theme.semanticColors.text.neutral;
-  const spokenValue = `${title}: ${count}`;
+  const {fewer, more} = useInSpokenLanguage(LABELS);
   return (
     <View style={styles.row}>
-      <View testID="counter-title" accessibilityLabel="counter-title" style={styles.title}>
+      <View testID="counter-title" style={styles.title}>
         <Text text={title} presetV2={TypographyPresetsEnum.BodyMBold} />
         <Text text={description} presetV2={TypographyPresetsEnum.BodySRegular} color={tertiary} />
       </View>
       <View style={styles.row}>
         <Step
           icon={IconsCatalog.Minus}
-          spokenValue={spokenValue}
+          label={`${title}: ${fewer}`}
+          count={count}
           isDisabled={decrementDisabled}
           onPress={onDecrement}
           id={counterDecrementTestId}
         />
-        <View
-          testID="counter-number"
-          accessibilityLabel="counter-number"
-          accessibilityLiveRegion="polite"
-          style={styles.number}
-        >
+        <View testID="counter-number" accessibilityLiveRegion="polite" style={styles.number}>
           <Text text={String(count)} presetV2={TypographyPresetsEnum.BodyMBold} />
         </View>
         <Step
           icon={IconsCatalog.Plus}
-          spokenValue={spokenValue}
+          label={`${title}: ${more}`}
+          count={count}
           isDisabled={incrementDisabled}
           onPress={onIncrement}
           id={counterIncrementTestId}

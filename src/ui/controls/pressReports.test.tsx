@@ -34,7 +34,7 @@ test.each([
   {
     name: 'a counter acts, then reports',
     control: <Counter title="Adults" description="" count={1} onDecrement={() => {}} onIncrement={act} />,
-    button: 'counter-increment-button',
+    button: 'Adults: more',
     expected: ['done', ['plus']],
   },
   {
@@ -49,7 +49,7 @@ test.each([
         onIncrement={act}
       />
     ),
-    button: 'counter-increment-button',
+    button: 'Adults: more',
     expected: [],
   },
 ])('$name', ({control, button, expected}) => {
