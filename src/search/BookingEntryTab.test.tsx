@@ -21,9 +21,6 @@ const Tabs = () => (
   </Tab.Navigator>
 );
 
-// It takes its time when it is read first.
-beforeAll(() => import('../ui/controls/RichText'));
-
 // Of callbacks in the parameters of a route, by which screens answer each other here.
 beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});

@@ -7,9 +7,6 @@ import type {RootParamList} from '../../core/navigation/RootParamList';
 import {createStackNavigator} from '../../platform/navigators';
 import {AlertTemplates} from './AlertTemplates';
 
-// It takes its time when it is read first.
-beforeAll(() => import('../controls/RichText'));
-
 type Props = Parameters<typeof AlertTemplates.Warning>[0];
 
 const Stack = createStackNavigator();

@@ -11,8 +11,8 @@ import {useStyles, useThemeV2} from '../theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../theme/typography';
 import {AccessibilityRoles} from './AccessibilityRoles';
 import {Icon} from './Icon';
-import {LazyRichText} from './LazyRichText';
 import {Pressable} from './Pressable';
+import {RichText} from './RichText';
 import {SilentPressable} from './SilentPressable';
 import {Text} from './Text';
 
@@ -136,7 +136,7 @@ export const CheckBox = ({
         onPress={disabled ? undefined : press}
         style={hasTexts ? styles.htmlBelow : styles.texts}
       >
-        <LazyRichText html={html} style={htmlStyle} onLinkPress={openWebPage} />
+        <RichText html={html} style={htmlStyle} onLinkPress={openWebPage} />
       </SilentPressable>
     </View>
   );

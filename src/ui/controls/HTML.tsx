@@ -5,7 +5,7 @@ import {MAIN_PATHS} from '../../common/routeNames';
 import {goTo} from '../../core/navigation/goTo';
 import {useThemeV2} from '../theme/ThemeProviderV2';
 import type {TypographyPresetsEnum} from '../theme/typography';
-import {LazyRichText} from './LazyRichText';
+import {RichText} from './RichText';
 
 type Props = {
   html: string;
@@ -32,6 +32,6 @@ export const HTML = memo(
       },
       [navigation, onLinkPressed, preventLinkPress],
     );
-    return <LazyRichText html={html} style={style} onLinkPress={openLink} />;
+    return <RichText html={html} style={style} onLinkPress={openLink} />;
   },
 );

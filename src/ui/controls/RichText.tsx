@@ -1,63 +1,62 @@
-import {
-  type CustomTextualRenderer,
-  defaultSystemFonts,
-  RenderHTML,
-  useInternalRenderer,
-} from '@native-html/render';
 import {useMemo} from 'react';
-import {useWindowDimensions} from 'react-native';
+import {Text as PlatformText, StyleSheet, View} from 'react-native';
 import {accessibility} from '../../platform/accessibility';
 import {useThemeV2} from '../theme/ThemeProviderV2';
 import {TypographyPresetsEnum, type TypographyStyle} from '../theme/typography';
-import {AccessibilityRoles} from './AccessibilityRoles';
+import {type AccessibilityRoleName, AccessibilityRoles} from './AccessibilityRoles';
+import {BULLET, readRichText} from './readRichText';
 import {IS_FONT_SCALING_ALLOWED, MAX_FONT_SIZE_MULTIPLIER} from './Text';
 import {useSpokenLanguage} from './useSpokenLanguage';
 
-export type RichTextProps = {
+type Props = {
   html: string;
   style: Partial<TypographyStyle> & {color: string};
-  /** Hears of links to web pages. Others do nothing. */
   onLinkPress?: (url: string) => void;
 };
 
-const WEB_PAGE = /^https?:\/\//i;
+const {TEXT, HEADER, LINK} = AccessibilityRoles;
 const UNSCALED = {allowFontScaling: IS_FONT_SCALING_ALLOWED, maxFontSizeMultiplier: MAX_FONT_SIZE_MULTIPLIER};
+const silent = accessibility.hide(TEXT);
 
-const Link: CustomTextualRenderer = props => {
-  const {Renderer, rendererProps} = useInternalRenderer('a', props);
-  const spoken = accessibility.speak({role: AccessibilityRoles.LINK, language: useSpokenLanguage()});
-  return <Renderer {...rendererProps} textProps={{...rendererProps.textProps, ...spoken}} />;
-};
-const RENDERERS = {a: Link};
-
-/** Draws elements for what the text means, so that a script or a handler in it is nothing but lost. */
-const RichText = ({html, style, onLinkPress}: RichTextProps) => {
-  const {width} = useWindowDimensions();
-  const bold = useThemeV2().theme.typography[TypographyPresetsEnum.BodyMBold];
-  const looks = useMemo(() => {
-    const strong = {fontFamily: bold.fontFamily, fontWeight: bold.fontWeight};
-    return {
-      fonts: [...defaultSystemFonts, bold.fontFamily, ...(style.fontFamily ? [style.fontFamily] : [])],
-      tags: {p: {margin: 0}, a: {color: style.color, textDecorationColor: style.color}, b: strong, strong},
-    };
-  }, [style, bold]);
-  const renderers = useMemo(
-    () => ({a: {onPress: (_: unknown, url: string) => WEB_PAGE.test(url) && onLinkPress?.(url)}}),
-    [onLinkPress],
-  );
-  const source = useMemo(() => ({html}), [html]);
+/** Draws elements of its own for what the markup means. */
+export const RichText = ({html, style, onLinkPress}: Props) => {
+  const language = useSpokenLanguage();
+  const {fontFamily, fontWeight} = useThemeV2().theme.typography[TypographyPresetsEnum.BodyMBold];
+  const paragraphs = useMemo(() => readRichText(html), [html]);
+  const speak = (role: AccessibilityRoleName) => accessibility.speak({role, language});
   return (
-    <RenderHTML
-      source={source}
-      contentWidth={width}
-      baseStyle={style}
-      tagsStyles={looks.tags}
-      systemFonts={looks.fonts}
-      defaultTextProps={UNSCALED}
-      renderers={RENDERERS}
-      renderersProps={renderers}
-    />
+    <View>
+      {paragraphs.map(({runs, isHeading, depth, marker}) => (
+        <View key={runs[0]?.at} style={[styles.paragraph, {paddingLeft: depth * INDENT}]}>
+          {marker && (
+            <PlatformText {...UNSCALED} {...(marker === BULLET && silent)} style={[style, styles.marker]}>
+              {marker}
+            </PlatformText>
+          )}
+          <PlatformText {...UNSCALED} {...speak(isHeading ? HEADER : TEXT)} style={[style, styles.words]}>
+            {runs.map(({at, text, isBold, isItalic, url}) => (
+              <PlatformText
+                key={at}
+                {...UNSCALED}
+                {...(url && {...speak(LINK), onPress: () => onLinkPress?.(url)})}
+                style={[isBold && {fontFamily, fontWeight}, isItalic && styles.italic, url && styles.link]}
+              >
+                {text}
+              </PlatformText>
+            ))}
+          </PlatformText>
+        </View>
+      ))}
+    </View>
   );
 };
 
-export default RichText;
+const INDENT = 24;
+
+const styles = StyleSheet.create({
+  paragraph: {flexDirection: 'row'},
+  marker: {width: INDENT, marginLeft: -INDENT, paddingRight: 8, textAlign: 'right'},
+  words: {flexShrink: 1},
+  italic: {fontStyle: 'italic'},
+  link: {textDecorationLine: 'underline'},
+});
