@@ -5,7 +5,6 @@ import {Provider} from 'react-redux';
 import {MopinionProvider} from '../account/MopinionProvider';
 import {useHandleNotification} from '../account/useHandleNotification';
 import type {RootParamList} from '../core/navigation/RootParamList';
-import {GestureRoot} from '../platform/gestureRoot';
 import {LoaderProvider} from '../ui/components/LoaderProvider';
 import {ThemeProviderV2} from '../ui/theme/ThemeProviderV2';
 import {AppStateProvider} from './AppStateProvider';
@@ -21,16 +20,11 @@ export const App = () => {
       <MopinionProvider>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <ThemeProviderV2>
-            <GestureRoot>
-              <AppStateProvider>
-                <LoaderProvider>
-                  <Routes
-                    navigationRef={navigationRef}
-                    onNavigationReady={() => setIsNavigationReady(true)}
-                  />
-                </LoaderProvider>
-              </AppStateProvider>
-            </GestureRoot>
+            <AppStateProvider>
+              <LoaderProvider>
+                <Routes navigationRef={navigationRef} onNavigationReady={() => setIsNavigationReady(true)} />
+              </LoaderProvider>
+            </AppStateProvider>
           </ThemeProviderV2>
         </SafeAreaProvider>
       </MopinionProvider>
