@@ -11,6 +11,7 @@ import svgpath from 'svgpath';
 import {FlagCatalog} from '../src/common/FlagCatalog';
 import {IconsCatalog} from '../src/common/IconsCatalog';
 import {ICON_FONT, iconGlyphs, type LogoShape, logoGlyphs} from '../src/ui/controls/glyphNames';
+import {defaultProductColors} from '../src/ui/theme/palettes';
 
 const root = join(__dirname, '..');
 const target = process.argv[2] ?? root;
@@ -19,6 +20,7 @@ const GRID = 24;
 const UNITS = 960;
 /** Pictures are this much finer than the size they are drawn at. */
 const PICTURE_SCALE = 4;
+const APP_ICON_SIZE = 1024;
 
 /** Where the drawings of each set lie. */
 const SETS: Record<string, string> = {
@@ -106,6 +108,14 @@ const drawPicture = (from: string, to: string, width: number, color = 'black') =
   writeFile(join(target, 'assets', to), picture.render().asPng());
 };
 
+/** The emblem on the home screen of a phone, with as much room around it as the viewBox leaves. */
+const drawAppIcon = (to: string, viewBox: string, background?: string) => {
+  const emblem = readFileSync(join(root, 'assets/logos/korbelund-emblem.svg'), 'utf8');
+  const drawing = emblem.replace(/viewBox="[^"]*"/, `viewBox="${viewBox}" fill="white"`);
+  const picture = new Resvg(drawing, {background, fitTo: {mode: 'width', value: APP_ICON_SIZE}});
+  writeFile(join(target, 'assets', to), picture.render().asPng());
+};
+
 const buildPictures = () => {
   for (const name of ['amex', 'bancontact', 'cb', 'ideal', 'ideal-wero', 'mastercard', 'uatp', 'visa'])
     drawPicture(join(root, 'assets/logos', `${name}.svg`), `logos/${name}.png`, 34);
@@ -119,6 +129,9 @@ const buildPictures = () => {
   for (const [name, country] of Object.entries(flags))
     drawPicture(join(FLAGS, `${country}.svg`), `flags/${name}.png`, 24);
   drawPicture(join(root, 'assets/logos/korbelund-wide.svg'), 'splash.png', 200, 'white');
+  drawAppIcon('icon.png', '-4 -4 32 32', defaultProductColors.green.color500);
+  // Android lays it on a colour and cuts off a third.
+  drawAppIcon('icon-android.png', '-12 -12 48 48');
 };
 
 buildIconFont();
