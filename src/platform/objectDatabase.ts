@@ -18,6 +18,14 @@ export const openObjectDatabase: OpenObjectDatabase = async ({path, schemaVersio
     throw error;
   }
   return {
+    get: async (schema, id) => {
+      const row = await database.getFirstAsync<{json: string}>(
+        'SELECT json FROM records WHERE schema = ? AND id = ?',
+        schema,
+        id,
+      );
+      return row ? JSON.parse(row.json) : undefined;
+    },
     getAll: async schema => {
       const rows = await database.getAllAsync<{json: string}>(
         'SELECT json FROM records WHERE schema = ? ORDER BY id',

@@ -3,6 +3,7 @@ export type StoredRecord = Readonly<Record<string, string | number | undefined>>
 
 /** Records by schema and id. Each write is whole or not there at all. */
 export type ObjectDatabase = {
+  get: (schema: string, id: string) => Promise<StoredRecord | undefined>;
   getAll: (schema: string) => Promise<StoredRecord[]>;
   put: (schema: string, record: StoredRecord) => Promise<void>;
   remove: (schema: string, id: string) => Promise<void>;

@@ -18,6 +18,10 @@ export const openObjectDatabase: OpenObjectDatabase = async ({path, schemaVersio
   };
 
   return {
+    get: async (schema, id) => {
+      const text = await get<string>(id, storeOf(schema));
+      return text === undefined ? undefined : cipher.open<StoredRecord>(text);
+    },
     getAll: async schema =>
       (await values<string>(storeOf(schema))).flatMap(text => cipher.open<StoredRecord>(text) ?? []),
     put: (schema, record) => set(record._id, cipher.seal(record), storeOf(schema)),

@@ -19,7 +19,7 @@ export class RealmRepository<Name extends SchemaName> {
 
   /** As it is stored, dates being texts. */
   async getById(id: string) {
-    return (await this.read()).find(({_id}) => _id === id);
+    return (await this.getRealmInstance()).get(this.schemaName, id);
   }
 
   async getAll() {

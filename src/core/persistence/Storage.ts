@@ -41,28 +41,33 @@ const open = () => {
   return opened;
 };
 
-/** Typed access to a store that the first call opens. */
+/**
+ * Typed access to a store that the first call opens. With a full disk, or in a browser that may store nothing,
+ * the app still works: it only starts afresh each time.
+ */
 export const createStorage = (open: () => KeyValueStore) => {
   let mmkv: KeyValueStore | undefined;
-  const getStorage = () => {
-    mmkv ??= open();
-    return mmkv;
-  };
-  const set = (key: string, value: string | boolean | number) => {
+  const use = <Result>(work: (store: KeyValueStore) => Result) => {
     try {
-      getStorage().set(key, value);
+      mmkv ??= open();
+      return work(mmkv);
     } catch {
-      // A full disk must not keep an action from its reducer.
+      return undefined;
     }
   };
+  const set = (key: string, value: string | boolean | number) => {
+    use(store => store.set(key, value));
+  };
   return {
-    getString: (key: string) => getStorage().getString(key),
-    getBoolean: (key: string) => getStorage().getBoolean(key),
-    getNumber: (key: string) => getStorage().getNumber(key),
+    getString: (key: string) => use(store => store.getString(key)),
+    getBoolean: (key: string) => use(store => store.getBoolean(key)),
+    getNumber: (key: string) => use(store => store.getNumber(key)),
     setString: (key: string, text: string) => set(key, text),
     setBoolean: (key: string, flag: boolean) => set(key, flag),
     setNumber: (key: string, number: number) => set(key, number),
-    delete: (key: string) => getStorage().remove(key),
+    delete: (key: string) => {
+      use(store => store.remove(key));
+    },
   };
 };
 

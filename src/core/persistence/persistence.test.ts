@@ -191,14 +191,17 @@ test('what is stored cannot be read, and a damaged or foreign entry is as good a
   expect(find(run([], openStorage('other key')), 'auth/loadTokensForPrivateData')).toEqual(noLogin);
 });
 
-test('a full disk keeps no action from its reducer', () => {
-  const storage = createStorage(() => ({
-    ...openKeyValueStore({id: 'test'}),
-    set: () => {
-      throw new Error('full');
-    },
-  }));
-  expect(find(run([['auth/setUserAsGuest', 'reached']], storage), 'auth/setUserAsGuest')).toBe('reached');
+const fail = () => {
+  throw new Error('No storage');
+};
+
+test.each([
+  {name: 'a full disk', open: () => ({...openKeyValueStore({id: 'test'}), set: fail})},
+  {name: 'a browser that may store nothing', open: fail},
+])('$name keeps the app from nothing else', ({open}) => {
+  const seen = run([['auth/setUserAsGuest'], ['auth/resetTokensForPrivateData']], createStorage(open));
+  expect(seen).toHaveLength(7);
+  expect(find(seen, 'auth/loadTokensForPrivateData')).toEqual(noLogin);
 });
 
 test('the first start after an update takes over what earlier versions kept in the clear, once', () => {
