@@ -54,7 +54,10 @@ export class TokenProvider {
     return {};
   }
 
-  /** Once for all who ask while it runs. Gives nothing when the user has to sign in again. */
+  /**
+   * Once for all who ask while it runs. Gives nothing when the user has to sign in again, and fails when there
+   * was no answer.
+   */
   refreshAccessToken() {
     this.refreshPromise ??= this.refresh().finally(() => {
       this.refreshPromise = undefined;
@@ -64,9 +67,10 @@ export class TokenProvider {
 
   private async refresh() {
     const {getState, dispatch} = getStore();
-    const getLogin = () => getState().auth.tokens.private.withLogin.data;
     if (!getWithLoginTokensValidation(getState()).isRefreshTokenValid) return undefined;
-    await dispatch(getAccessTokenByRefreshToken(getLogin().refresh.token));
-    return getLogin().access.token;
+    const outcome = await dispatch(getAccessTokenByRefreshToken());
+    if (getAccessTokenByRefreshToken.fulfilled.match(outcome)) return outcome.payload.access.token;
+    if (outcome.payload) return undefined;
+    throw new Error(outcome.error.message);
   }
 }

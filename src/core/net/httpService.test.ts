@@ -5,7 +5,7 @@ import {playSandbox} from '../../../tools/jest/playSandbox';
 import {resetTokensForPrivateData} from '../store/authActions';
 import {clearError} from '../store/errorSlice';
 import {httpService} from './httpService';
-import {getRefreshTokenByAccessToken} from './tokenOperations';
+import {getAccessTokenByRefreshToken, getRefreshTokenByAccessToken} from './tokenOperations';
 import {TOKEN_TYPE} from './tokenTypes';
 
 const BASE = 'http://sandbox/backend';
@@ -193,6 +193,35 @@ describe('a call fails with', () => {
     app.store.dispatch(clearError());
     expect(await httpService.get(second)).toMatchObject({status: 200});
   });
+});
+
+test.each([
+  {name: 'has run out', login: 10, refusal: []},
+  {name: 'is refused', login: 3600, refusal: [{path: '/versions', status: 401, count: 1}]},
+])('a sign-in that $name ends only when its renewal is refused, not when nobody answers', async row => {
+  app.world.tokenLifetimes.login = row.login;
+  await app.signIn();
+  app.world.tokenLifetimes.login = 3600;
+  answer(...row.refusal);
+  const [url = ''] = versions(1);
+  const {fetch} = globalThis;
+  globalThis.fetch = async (input, init) => {
+    const {url} = new Request(input, init);
+    if (url.includes('/identity')) throw new TypeError('No network');
+    return fetch(input, init);
+  };
+  expect(await httpService.get(url)).toMatchObject({status: 400});
+  expect(app.store.getState().error.error).toBeUndefined();
+
+  globalThis.fetch = fetch;
+  expect(await httpService.get(url)).toMatchObject({status: 200});
+  expect(holders().at(-1)).toBe('sanne.devries');
+
+  app.world.tokenLifetimes.login = 10;
+  await app.store.dispatch(getAccessTokenByRefreshToken());
+  answer({path: '/identity', status: 400});
+  await httpService.get(url);
+  expect(app.store.getState().auth.tokens.isLoggedIn).toBe(false);
 });
 
 describe('of 200 calls at once none is lost', () => {

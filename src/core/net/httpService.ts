@@ -137,14 +137,7 @@ class HttpService {
     const held = getHeldToken(getStore().getState(), tokenType);
     // A call that was quicker has seen to it already.
     if (held && toBearer(held) !== request.headers.get(HTTPHeaders.AUTHORIZATION)) return true;
-    if (tokenType !== TOKEN_TYPE.ACCESS) return false;
-    try {
-      return Boolean(await this.tokenProvider.refreshAccessToken());
-    } catch (error) {
-      const message = error instanceof Error ? error.message : 'Unknown error';
-      this.handleAuthTokenError(HTTPCodes.UNAUTHORIZED, message, tokenType, request.url);
-      throw error;
-    }
+    return tokenType === TOKEN_TYPE.ACCESS && Boolean(await this.tokenProvider.refreshAccessToken());
   }
 
   private retryWithDifferentToken(request: InternalAxiosRequestConfig, excludeTokenTypes: TOKEN_TYPE[]) {

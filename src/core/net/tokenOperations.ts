@@ -37,18 +37,13 @@ export const getAccessTokenByRefreshToken = createAppAsyncThunk<
 >(`${SLICE_NAME.AUTH}/getAccessTokenByRefreshToken`, async (given, {getState, rejectWithValue}) => {
   const before = getLogin(getState()).refresh.token;
   const refreshToken = given ?? before ?? '';
-  let message = 'Failed to get access token';
   // Services that give a new refresh token each time refuse the old one, which would sign the user out.
-  const tokens = await joinOrStart(refreshes, refreshToken, () => tradeRefreshToken(refreshToken)).catch(
-    (error: Error) => {
-      message = error.message;
-      return undefined;
-    },
-  );
+  const tokens = await joinOrStart(refreshes, refreshToken, () => tradeRefreshToken(refreshToken));
   const held = getLogin(getState());
-  if (held.refresh.token === before) return tokens ?? rejectWithValue({message});
+  const refused = rejectWithValue({message: 'Failed to get access token'});
+  if (held.refresh.token === before) return tokens ?? refused;
   // Meanwhile the user has signed out, or in as somebody else: what came late must not undo that.
-  return held.access.token ? held : rejectWithValue({message});
+  return held.access.token ? held : refused;
 });
 
 /** Takes the code that the log-in page handed over. */
@@ -66,13 +61,17 @@ export const getRefreshTokenByAccessToken = createAppAsyncThunk<
   return tokens;
 });
 
+/** Every call comes by here, so the store hears of it only when there is something to do. */
 export const manageAccessTokenWithLogin = createAppAsyncThunk(
   `${SLICE_NAME.AUTH}/manageAccessTokenWithLogin`,
-  async (_: undefined, {dispatch, getState}) => {
-    const {isAccessTokenValid, isRefreshTokenValid} = getWithLoginTokensValidation(getState());
-    if (isRefreshTokenValid && !isAccessTokenValid) {
-      await dispatch(getAccessTokenByRefreshToken(getLogin(getState()).refresh.token));
-    }
+  async (_: undefined, {dispatch}) => {
+    await dispatch(getAccessTokenByRefreshToken());
+  },
+  {
+    condition: (_, {getState}) => {
+      const {isAccessTokenValid, isRefreshTokenValid} = getWithLoginTokensValidation(getState());
+      return isRefreshTokenValid && !isAccessTokenValid;
+    },
   },
 );
 

@@ -87,10 +87,6 @@ export const authSlice = createSlice({
       getRefreshTokenByAccessToken.fulfilled,
       getAccessTokenByRefreshToken.fulfilled,
     );
-    const isLoginRefused = isAnyOf(
-      getRefreshTokenByAccessToken.rejected,
-      getAccessTokenByRefreshToken.rejected,
-    );
     builder
       .addCase(resetTokensForPrivateData, state => signOut(state))
       .addCase(resetTokenForPublicDataWithDeviceId, ({tokens}) => {
@@ -104,6 +100,16 @@ export const authSlice = createSlice({
       })
       .addCase(getRefreshTokenByAccessToken.fulfilled, ({tokens}) => {
         tokens.signInCount += 1;
+      })
+      .addCase(getRefreshTokenByAccessToken.rejected, (state, {payload, error}) =>
+        signOut(state, payload?.message ?? error.message),
+      )
+      .addCase(getAccessTokenByRefreshToken.rejected, (state, {payload, error}) => {
+        if (payload) return signOut(state, payload.message);
+        // No answer is no refusal: a traveller without a network stays signed in.
+        const {withLogin} = state.tokens.private;
+        withLogin.isLoading = false;
+        withLogin.error = error.message;
       })
       .addCase(manageAccessTokenWithDeviceId.pending, ({tokens}) => {
         tokens.public.withDeviceId.isLoading = true;
@@ -138,10 +144,7 @@ export const authSlice = createSlice({
         tokens.isLoggedIn = isLoggedIn;
         tokens.isLoggedInCurrentSession = isLoggedIn;
         tokens.isLoggedOutInCurrentSession = false;
-      })
-      .addMatcher(isLoginRefused, (state, {payload, error}) =>
-        signOut(state, payload?.message ?? error.message),
-      );
+      });
   },
 });
 
