@@ -14,6 +14,8 @@ export const loading = (state: Loadable<unknown>) => {
 export const loaded = <Data>(state: Loadable<Data>, {payload}: {payload: Data}) => {
   state.data = payload;
   state.isLoading = false;
+  // An earlier load may have failed since this one began.
+  state.error = undefined;
 };
 
 export const failed = (state: Loadable<unknown>, {payload, error}: Rejected) => {
