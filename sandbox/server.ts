@@ -7,7 +7,7 @@ import {type Front, withSettings} from './front';
 import type {Answer, Reply, Route} from './route';
 import {cmsRoutes} from './services/cms';
 import {deviceInformationRoutes} from './services/deviceInformation';
-import {identityRoutes} from './services/identity';
+import {identityRoutes, TOKEN_ENDPOINT} from './services/identity';
 import {phoneServiceRoutes} from './services/phoneServices';
 import {routeSearchRoutes} from './services/routeSearch';
 import {TOKEN_EXCHANGE, tokenExchangeRoutes} from './services/tokenExchange';
@@ -79,7 +79,9 @@ const script =
   async (c, next) => {
     const {method, path} = c.req;
     const asked: Asked = {method, path, tokenKind: bearerOf(c.req.raw.headers)?.kind};
-    const answer = takeNextAnswer(world, c.req.url, asked);
+    // The scopes that it is asked for read like paths of the backend.
+    const address = path === TOKEN_ENDPOINT ? path : c.req.url;
+    const answer = takeNextAnswer(world, address, asked);
     if (answer?.delay) await new Promise(resolve => setTimeout(resolve, answer.delay));
     if (answer?.status) c.res = toResponse({...answer, json: answer.json ?? {}});
     else await next();

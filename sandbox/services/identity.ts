@@ -44,6 +44,8 @@ const signIn: Answer = (ask, world) => {
     : logInPage(languageOf(url), email);
 };
 
+export const TOKEN_ENDPOINT = '/identity/token';
+
 export const identityRoutes: Route[] = [
   [
     'GET',
@@ -53,7 +55,7 @@ export const identityRoutes: Route[] = [
   ['POST', '/identity/authorize', signIn],
   [
     'POST',
-    '/identity/token',
+    TOKEN_ENDPOINT,
     ({url: {searchParams}}, world) => {
       const grant = GRANTS[searchParams.get('grant_type') ?? ''];
       const token = grant && readToken(searchParams.get(grant.field));

@@ -17,6 +17,7 @@ module.exports = class extends JsdomEnvironment {
       structuredClone,
     });
     this.global.Element.prototype.animate ??= () => ({cancel: () => {}});
+    this.global.matchMedia ??= () => ({matches: false});
     // Nothing here has a size that could change.
     this.global.ResizeObserver ??= class {
       observe() {}
