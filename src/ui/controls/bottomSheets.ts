@@ -33,7 +33,7 @@ const update = (id: BottomSheetId, changes: Partial<Omit<ShownSheet<BottomSheetI
 
 /** Opens a sheet from anywhere. It answers through the callbacks in its payload. */
 export const showSheet = <Id extends BottomSheetId>(id: Id, payload: SheetPayloads[Id]) =>
-  change({...shownSheets, [id]: {payload, isLeaving: false}});
+  change({...shownSheets, [id]: {...shownSheets[id], payload, isLeaving: false}});
 
 export const hideSheet = (id: BottomSheetId) => update(id, {isLeaving: true});
 
