@@ -37,7 +37,7 @@ const TrailingIcon = ({icon, onPress}: {icon: IconProps; onPress?: () => void}) 
     onPress();
     selectTooltipEvent();
   };
-  const {accessibilityLabel = icon.name, ...drawing} = icon;
+  const {accessibilityLabel, ...drawing} = icon;
   return (
     <Pressable accessible={Boolean(onPress)} accessibilityLabel={accessibilityLabel} onPress={press}>
       <View style={styles.trailing}>
@@ -66,25 +66,29 @@ const HintLine = ({text, isError}: {text: string; isError: boolean}) => {
   );
 };
 
-type Props = Omit<ComponentProps<typeof Field>, 'value' | 'editable' | 'onPress'> & {
-  value: string;
-  onValueChange?: (text: string) => void;
-  label?: string;
-  isDisabled?: boolean;
-  hintText?: string;
-  /** Stands in the place of `hintText` while an error is shown. */
-  errorText?: string;
-  isErrorOccurred?: boolean;
-  leadingIcon?: IconProps;
-  trailingIcon?: IconProps;
-  trailingLogo?: ComponentProps<typeof Logo>;
-  handleTrailingIconPress?: () => void;
-  customContainerStyle?: StyleProp<ViewStyle>;
-  selectionColor?: ColorValue;
-  onFocusChange?: (isFocused: boolean) => void;
-  onPress?: () => void;
-  variant?: TextInputVariantEnum;
-};
+/** An icon that is pressed has a name. */
+type Trailing =
+  | {trailingIcon?: IconProps; handleTrailingIconPress?: undefined}
+  | {trailingIcon?: IconProps & {accessibilityLabel: string}; handleTrailingIconPress: () => void};
+
+type Props = Omit<ComponentProps<typeof Field>, 'value' | 'editable' | 'onPress'> &
+  Trailing & {
+    value: string;
+    onValueChange?: (text: string) => void;
+    label?: string;
+    isDisabled?: boolean;
+    hintText?: string;
+    /** Stands in the place of `hintText` while an error is shown. */
+    errorText?: string;
+    isErrorOccurred?: boolean;
+    leadingIcon?: IconProps;
+    trailingLogo?: ComponentProps<typeof Logo>;
+    customContainerStyle?: StyleProp<ViewStyle>;
+    selectionColor?: ColorValue;
+    onFocusChange?: (isFocused: boolean) => void;
+    onPress?: () => void;
+    variant?: TextInputVariantEnum;
+  };
 
 /** Shows a text that its caller keeps. What else it is given goes to the platform's field, over its own settings. */
 export const TextInput = ({

@@ -6,10 +6,8 @@ import {TextInput} from '../controls/TextInput';
 import {TextInputVariantEnum} from '../controls/useTextInput';
 import {Shelf} from './Specimen';
 
-type FieldProps = Omit<ComponentProps<typeof TextInput>, 'value' | 'onValueChange'> & {text?: string};
-
-const Field = ({text = '', ...others}: FieldProps) => {
-  const [value, setValue] = useState(text);
+const Field = ({value: start = '', ...others}: Partial<ComponentProps<typeof TextInput>>) => {
+  const [value, setValue] = useState(start);
   return (
     <View style={styles.whole}>
       <TextInput {...others} value={value} onValueChange={setValue} />
@@ -57,17 +55,17 @@ export const FieldSection = () => (
   <>
     <Shelf title="Text fields">
       <Field label="Boekingsnummer" placeholder="Bijvoorbeeld AB12CD" />
-      <Field label="Achternaam" text="De Vries" hintText="Zoals in het paspoort" />
+      <Field label="Achternaam" value="De Vries" hintText="Zoals in het paspoort" />
       <Field
         label="Numéro de réservation"
-        text="AB12"
+        value="AB12"
         isErrorOccurred
         errorText="Le numéro de réservation se compose de six caractères : des lettres et des chiffres."
         trailingIcon={{name: IconsCatalog.InfoCircular, accessibilityLabel: 'Où le trouver'}}
         handleTrailingIconPress={() => {}}
       />
-      <Field label="Kaartnummer" text="4111 1111" trailingLogo={{name: 'visa', width: 32, height: 22}} />
-      <Field label="E-mail" text="sanne@example.com" isDisabled leadingIcon={{name: IconsCatalog.Lock}} />
+      <Field label="Kaartnummer" value="4111 1111" trailingLogo={{name: 'visa', width: 32, height: 22}} />
+      <Field label="E-mail" value="sanne@example.com" isDisabled leadingIcon={{name: IconsCatalog.Lock}} />
       <SearchField />
     </Shelf>
     <Shelf title="Counters">
