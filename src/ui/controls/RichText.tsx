@@ -27,7 +27,10 @@ export const RichText = ({html, style, onLinkPress}: Props) => {
   return (
     <View>
       {paragraphs.map(({runs, isHeading, depth, marker}) => (
-        <View key={runs[0]?.at} style={[styles.paragraph, {paddingLeft: depth * INDENT}]}>
+        <View
+          key={runs[0]?.at}
+          style={[styles.paragraph, depth > 0 && [styles.item, {paddingLeft: depth * INDENT}]]}
+        >
           {marker && (
             <PlatformText {...UNSCALED} {...(marker === BULLET && silent)} style={[style, styles.marker]}>
               {marker}
@@ -55,6 +58,7 @@ const INDENT = 24;
 
 const styles = StyleSheet.create({
   paragraph: {flexDirection: 'row'},
+  item: {paddingVertical: 4},
   marker: {width: INDENT, marginLeft: -INDENT, paddingRight: 8, textAlign: 'right'},
   words: {flexShrink: 1},
   italic: {fontStyle: 'italic'},

@@ -55,6 +55,7 @@ export const TabHeader = ({
         <Touchable
           testID={adding.iconTestId}
           accessibilityLabel={adding.iconAccessibilityLabel}
+          hitSlop={10}
           onPress={adding.onIconPress}
         >
           <Icon name={IconsCatalog.Plus} width={24} height={24} color={icon.product.navy} />

@@ -115,5 +115,5 @@ export const ButtonSection = () => {
 const styles = StyleSheet.create({
   column: {width: '100%', gap: 16},
   // The last type is made for pictures.
-  buttons: {flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: 8, borderRadius: 8},
+  buttons: {width: '100%', flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: 8, borderRadius: 8},
 });
