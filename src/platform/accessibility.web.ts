@@ -113,6 +113,10 @@ const announce = (text: string) => {
   setTimeout(() => line.remove(), ANNOUNCED);
 };
 
+/** Requests come twice, for screen readers of phones that overhear the first one. */
+const REPEATED = 400;
+let lastMove: {element?: HTMLElement; time: number} = {time: 0};
+
 export const accessibility: Accessibility = {
   speak: spoken => {
     const {role, label, hint, value, language} = spoken;
@@ -134,6 +138,11 @@ export const accessibility: Accessibility = {
     // In a page the keyboard goes where the screen reader goes, and somebody is typing.
     if (document.activeElement?.matches(FIELDS) && !element.matches(FIELDS))
       return announce(element.getAttribute('aria-label') ?? element.textContent);
+    const time = performance.now();
+    const isRepeated = element === lastMove.element && time - lastMove.time < REPEATED;
+    // By the second request the user may have moved on.
+    if (isRepeated && document.activeElement !== document.body) return;
+    lastMove = {element, time};
     if (!element.matches('button, a[href], input, textarea, [tabindex]')) element.tabIndex = -1;
     element.focus();
   },
