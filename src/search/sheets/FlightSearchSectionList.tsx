@@ -111,7 +111,7 @@ export const FlightSearchSectionList = ({
       // A new list is drawn with every key that is pressed: nothing is measured, and little is
       // drawn out of sight.
       getItemLayout={getItemLayout}
-      initialNumToRender={10}
+      initialNumToRender={7}
       maxToRenderPerBatch={6}
       windowSize={3}
     />

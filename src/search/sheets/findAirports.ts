@@ -20,4 +20,4 @@ const byName = ({name: one}: AirportDTO, {name: other}: AirportDTO) => {
   return one.localeCompare(other);
 };
 
-export const sortByName = (airports: readonly AirportDTO[]) => airports.toSorted(byName);
+export const sortByName = (airports: readonly AirportDTO[]) => [...airports].sort(byName);
