@@ -18,7 +18,7 @@ const CLOSE = {en: 'Close', nl: 'Sluiten', fr: 'Fermer'};
 
 const DEFAULT_TEST_ID_PREFIX = 'bottom-sheet-header';
 
-export const TEST_IDS = getTestIDsWithPrefix(DEFAULT_TEST_ID_PREFIX, {
+const TEST_IDS = getTestIDsWithPrefix(DEFAULT_TEST_ID_PREFIX, {
   OUTER_CONTAINER: 'outer-container',
   INNER_CONTAINER: 'title-container',
   CLOSE_BUTTON: 'close-button',

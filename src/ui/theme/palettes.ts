@@ -1,6 +1,6 @@
 import {ThemeColorScheme} from './themeSchemes';
 
-export const defaultBrandColors = {
+const defaultBrandColors = {
   green: '#05CE78',
   fuchsia: '#E20076',
   navy: '#140D8A',
@@ -61,7 +61,7 @@ export const defaultProductColors = {
   },
 };
 
-export const defaultNeutralColors = {
+const defaultNeutralColors = {
   white: '#FFFFFF',
   color100: '#F7F7F7',
   color200: '#F2F2F2',
