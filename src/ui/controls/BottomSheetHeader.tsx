@@ -94,7 +94,7 @@ export const BottomSheetHeader = ({
           </Pressable>
         )}
       </View>
-      {subtitle ? <Text text={subtitle} presetV2={TypographyPresetsEnum.BodyMRegular} /> : null}
+      {subtitle && <Text text={subtitle} presetV2={TypographyPresetsEnum.BodyMRegular} />}
     </View>
   );
 };

@@ -98,7 +98,7 @@ export const CheckBox = ({
       </View>
       {hasTexts && (
         <View style={styles.texts}>
-          {Boolean(label) && (
+          {label && (
             <Text
               text={label}
               accessible={false}
@@ -107,7 +107,7 @@ export const CheckBox = ({
               extraStyle={[labelStyle, styles.label]}
             />
           )}
-          {Boolean(labelInfo) && (
+          {labelInfo && (
             <Text
               text={labelInfo}
               accessible={false}
@@ -115,7 +115,7 @@ export const CheckBox = ({
               color={textColor}
             />
           )}
-          {Boolean(subLabel) && (
+          {subLabel && (
             <Text
               text={subLabel}
               accessible={false}

@@ -71,7 +71,7 @@ export const DropdownFieldItem = ({
           presetV2={TypographyPresetsEnum.BodyMBold}
           color={disabled ? text.neutral.tertiary : text.neutral.secondary}
         />
-        {Boolean(subLabel) && (
+        {subLabel && (
           <Text
             text={subLabel}
             accessible={false}
