@@ -19,7 +19,14 @@ export type PlayedDevice = {
   position?: Position;
 };
 
-type Message = {device: PlayedDevice} | {link: string};
+/** A call that the sandbox has the app make: with the number of its kind of token, and the booking of a guest. */
+export type PlayedCall = {
+  path: string;
+  tokenType: number;
+  trip?: {bookingReference: string; lastName: string; flightDate: string};
+};
+
+type Message = {device: PlayedDevice} | {link: string} | {call: PlayedCall};
 
 const channel = typeof BroadcastChannel === 'undefined' ? undefined : new BroadcastChannel('sandbox');
 
@@ -36,7 +43,7 @@ let device: PlayedDevice = {
 
 export const getPlayedDevice = () => device;
 
-/** Hears of each change of the device and of each link that is opened from outside. */
+/** Hears of each change of the device, each link from outside and each call that the sandbox asks for. */
 export const onPlayed = (listener: (message: Message) => void) => {
   const hear = ({data}: MessageEvent<Message>) => {
     if ('device' in data) device = data.device;
