@@ -1,1 +1,138 @@
-export {ComingLater as default} from '../ui/components/ComingLater';
+import type {NativeStackScreenProps} from '@react-navigation/native-stack';
+import {useEffect, useRef, useState} from 'react';
+import {View} from 'react-native';
+import {type ConnectedProps, connect} from 'react-redux';
+import {useAnalyticsEvents} from '../analytics/useAnalyticsEvents';
+import {COMPONENT_ID} from '../common/componentIds';
+import type {RootParamList} from '../core/navigation/RootParamList';
+import type {RootState} from '../core/store/RootState';
+import {CalendarScreen} from '../ui/components/calendar/CalendarScreen';
+import {makeStyles} from '../ui/components/calendar/calendarTheme';
+import {MonthList, type MonthListHandle} from '../ui/components/calendar/MonthList';
+import {useDateSelector} from '../ui/components/calendar/useDateSelector';
+import {SegmentedButtons} from '../ui/components/SegmentedButtons';
+import {BottomSheetHeader} from '../ui/controls/BottomSheetHeader';
+import {Button} from '../ui/controls/Button';
+import {Divider} from '../ui/controls/Divider';
+import {ButtonSizesEnum, ButtonStatesEnum, ButtonTypesEnum} from '../ui/controls/useButton';
+import {useDeviceInsets} from '../ui/controls/useSafeAreaTopInset';
+import {useStyles} from '../ui/theme/ThemeProviderV2';
+
+const DEPARTURE = 'departure';
+const RETURN = 'return';
+const SCROLL_DELAY = 100;
+const NO_PASSENGERS = {adultCount: 0, childCount: 0, infantCount: 0};
+const NO_PRICE = '';
+const {CALENDAR_DEPART_TAB, CALENDAR_RETURN_TAB, CALENDAR_MODAL_CLOSE} = COMPONENT_ID.flightSearch;
+
+/** Asks for the day or days of a trip. Its opener hears of them when they are saved. */
+const DateSelector = ({route: {params}, navigation, languageCode}: Props) => {
+  const {isReturnDatePressed, isRoundTrip, kontentAIData: texts, handleSaveDates, onClose} = params;
+  const passengers = params.passengerData ?? NO_PASSENGERS;
+  const styles = useStyles(makeStyles);
+  const {bottom} = useDeviceInsets();
+  const events = useAnalyticsEvents();
+  const {currentDay, checkReturnDayIsValid, isDatesInvalid, formatDateAsDMY, getLocaleFromLanguageCode} =
+    useDateSelector();
+  const [departureDate, setDepartureDate] = useState(params.departureDate ?? '');
+  const [returnDate, setReturnDate] = useState(params.returnDate ?? '');
+  const [segment, setSegment] = useState(
+    isRoundTrip && departureDate && (isReturnDatePressed || !returnDate) ? RETURN : DEPARTURE,
+  );
+  const list = useRef<MonthListHandle>(null);
+
+  useEffect(() => events.screenViewEvent('booking-entry/date-selection'), [events]);
+
+  useEffect(() => {
+    if (!departureDate) return;
+    const timer = setTimeout(() => list.current?.scrollToDay(departureDate), SCROLL_DELAY);
+    return () => clearTimeout(timer);
+  }, [departureDate]);
+
+  const chooseDeparture = (day: string) => {
+    events.selectDepartureDateEvent(passengers, NO_PRICE, day);
+    events.selectButtonEvent('departure_date', undefined, undefined, CALENDAR_DEPART_TAB);
+    if (!checkReturnDayIsValid(day, returnDate)) setReturnDate('');
+    setDepartureDate(day);
+    if (isRoundTrip) setSegment(RETURN);
+  };
+
+  const chooseReturn = (day: string) => {
+    events.selectReturnDateEvent(passengers, NO_PRICE, day);
+    events.selectButtonEvent('return_date', undefined, undefined, CALENDAR_RETURN_TAB);
+    setReturnDate(day);
+  };
+
+  const close = () => {
+    onClose();
+    navigation.goBack();
+  };
+
+  const save = () => {
+    events.confirmDateSelectionEvent(passengers, NO_PRICE, departureDate, returnDate);
+    handleSaveDates({departureDate, returnDate});
+    close();
+  };
+
+  const segments = [
+    {key: DEPARTURE, text: texts.departureDateLabel, date: departureDate},
+    ...(isRoundTrip ? [{key: RETURN, text: texts.returnDateLabel, date: returnDate}] : []),
+  ].map(({date, ...button}) => ({
+    ...button,
+    subtext: formatDateAsDMY(date, languageCode),
+    placeHolder: texts.selectDateLabel,
+  }));
+  const isReturning = segment === RETURN;
+  const isInvalid = isDatesInvalid(departureDate, returnDate, isRoundTrip);
+  const saveText =
+    texts[`saveButton${isInvalid ? 'Disabled' : 'Enabled'}${isRoundTrip ? 'Multiple' : 'Single'}FlightText`];
+  return (
+    <CalendarScreen>
+      <View style={styles.headerContainer}>
+        <BottomSheetHeader
+          title={isRoundTrip ? texts.multipleFlightTitle : texts.singleFlightTitle}
+          onClose={close}
+          componentId={CALENDAR_MODAL_CLOSE}
+        />
+        <View testID="date-selector-segmented-buttons" style={styles.segmentedButtonContainer}>
+          <SegmentedButtons
+            buttons={segments}
+            selectedButtonKey={segment}
+            onChange={key => {
+              if (key === DEPARTURE || departureDate) setSegment(key);
+            }}
+          />
+        </View>
+      </View>
+      <View style={styles.calendarContainer}>
+        <MonthList
+          ref={list}
+          locale={getLocaleFromLanguageCode(languageCode)}
+          earliestDay={isReturning ? departureDate : currentDay}
+          startDay={departureDate}
+          endDay={isRoundTrip ? returnDate : ''}
+          openingDay={departureDate}
+          onDayPress={({id}) => (isReturning ? chooseReturn(id) : chooseDeparture(id))}
+        />
+      </View>
+      <Divider />
+      <View style={[styles.buttonContainer, {paddingBottom: bottom > 0 ? 12 : 16}]}>
+        <Button
+          testID="date-selector-save-button"
+          type={ButtonTypesEnum.Primary}
+          size={ButtonSizesEnum.Large}
+          state={isInvalid ? ButtonStatesEnum.Disabled : ButtonStatesEnum.Default}
+          label={saveText}
+          onPress={save}
+        />
+      </View>
+    </CalendarScreen>
+  );
+};
+
+const connector = connect(({localization}: RootState) => ({
+  languageCode: localization.locale.data.languageCode,
+}));
+type Props = Pick<NativeStackScreenProps<RootParamList, 'date-selector'>, 'route' | 'navigation'> &
+  ConnectedProps<typeof connector>;
+export default connector(DateSelector);

@@ -1,1 +1,65 @@
-export {ComingLater as default} from './ComingLater';
+import type {NativeStackScreenProps} from '@react-navigation/native-stack';
+import {useEffect, useState} from 'react';
+import {View} from 'react-native';
+import {type ConnectedProps, connect} from 'react-redux';
+import {getTestIDsWithPrefix} from '../../common/general';
+import type {RootParamList} from '../../core/navigation/RootParamList';
+import type {RootState} from '../../core/store/RootState';
+import {BottomSheetHeader} from '../controls/BottomSheetHeader';
+import {Divider} from '../controls/Divider';
+import {useStyles} from '../theme/ThemeProviderV2';
+import {CalendarScreen} from './calendar/CalendarScreen';
+import {makeStyles} from './calendar/calendarTheme';
+import {MonthList} from './calendar/MonthList';
+import {useDateSelector} from './calendar/useDateSelector';
+
+const DEFAULT_TEST_ID_PREFIX = 'calender-item';
+
+const testIDs = getTestIDsWithPrefix(DEFAULT_TEST_ID_PREFIX, {
+  safeAreaView: 'safe-area-view',
+  headerContainer: 'header-container',
+  calendarContainer: 'calendarContainer',
+});
+
+/** Asks for one day. The form that opens it gets the day and keeps it. */
+const CalenderItem = ({route: {params}, navigation, languageCode}: Props) => {
+  const {title, selectedDates = '', onHandleDaySelection, testID = testIDs.safeAreaView} = params;
+  const styles = useStyles(makeStyles);
+  const {currentDay, getLocaleFromLanguageCode} = useDateSelector();
+
+  // The screen is there before its list.
+  const [isCalendarReady, setIsCalendarReady] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsCalendarReady(true));
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <CalendarScreen testID={testID}>
+      <View testID={testIDs.headerContainer} style={styles.headerContainer}>
+        <BottomSheetHeader title={title} onClose={navigation.goBack} />
+      </View>
+      <Divider />
+      <View testID={testIDs.calendarContainer} style={styles.calendarContainer}>
+        {isCalendarReady && (
+          <MonthList
+            locale={getLocaleFromLanguageCode(languageCode)}
+            earliestDay={currentDay}
+            startDay={selectedDates}
+            onDayPress={({id}) => {
+              onHandleDaySelection(id);
+              navigation.goBack();
+            }}
+          />
+        )}
+      </View>
+    </CalendarScreen>
+  );
+};
+
+const connector = connect(({localization}: RootState) => ({
+  languageCode: localization.locale.data.languageCode,
+}));
+type Props = Pick<NativeStackScreenProps<RootParamList, 'calendar-item'>, 'route' | 'navigation'> &
+  ConnectedProps<typeof connector>;
+export default connector(CalenderItem);

@@ -1,5 +1,6 @@
 import type {ComponentType} from 'react';
 import {ButtonSection} from './ButtonSection';
+import {CalendarSection} from './CalendarSection';
 import {CarouselSection} from './CarouselSection';
 import {ChoiceSection} from './ChoiceSection';
 import {ColourSection} from './ColourSection';
@@ -31,6 +32,7 @@ export const sections: Record<string, ComponentType> = {
   Messages: MessageSection,
   Choices: ChoiceSection,
   Carousel: CarouselSection,
+  Calendars: CalendarSection,
   Pages: PageSection,
   Success: SuccessSection,
   Skeletons: SkeletonSection,

@@ -1,0 +1,54 @@
+import {configureStore} from '@reduxjs/toolkit';
+import {useState} from 'react';
+import {Provider} from 'react-redux';
+import {getLocaleOfTag} from '../../common/localeTags';
+import CalenderItem from '../components/CalenderItem';
+import {CalendarScreen} from '../components/calendar/CalendarScreen';
+import {MonthList} from '../components/calendar/MonthList';
+import {useDateSelector} from '../components/calendar/useDateSelector';
+import {DemoScreen} from './DemoScreen';
+import {Shelf} from './Specimen';
+import {WindowWide} from './WindowWide';
+
+const ignore = () => {};
+
+const store = configureStore({
+  reducer: {localization: () => ({locale: {data: getLocaleOfTag('fr-FR')}})},
+});
+
+const Range = () => {
+  const {currentDay} = useDateSelector();
+  const nextYear = Number(currentDay.slice(0, 4)) + 1;
+  const [endDay, setEndDay] = useState(`${nextYear}-03-26`);
+  return (
+    <WindowWide height={640}>
+      <CalendarScreen>
+        <MonthList
+          locale="nl"
+          earliestDay={`${nextYear}-03-11`}
+          startDay={`${nextYear}-03-11`}
+          endDay={endDay}
+          openingDay={`${nextYear}-03-11`}
+          onDayPress={({id}) => setEndDay(id)}
+        />
+      </CalendarScreen>
+    </WindowWide>
+  );
+};
+
+export const CalendarSection = () => (
+  <>
+    <Shelf title="A day for a form">
+      <Provider store={store}>
+        <DemoScreen
+          component={CalenderItem}
+          params={{title: 'Date du départ', onHandleDaySelection: ignore}}
+          height={640}
+        />
+      </Provider>
+    </Shelf>
+    <Shelf title="A way back">
+      <Range />
+    </Shelf>
+  </>
+);
