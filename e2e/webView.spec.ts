@@ -21,8 +21,8 @@ test('each kind of link leads where it should, and back and cross leave nothing 
   await page.exposeFunction('open', (url: string) => handedOut.push(url));
   sandbox.world.device.platform = 'android';
   await page.goto('/');
-  await expect(page).toHaveURL(/at=auth/);
-  const start = page.url();
+  const welcome = page.getByRole('heading', {name: 'Welcome to Korbelund'});
+  await expect(welcome).toBeVisible();
   const site = await openPage(page, `${sandbox.url}/sandbox/links`);
   const at = (title: string) => expect(site.getByRole('heading', {level: 1})).toHaveText(title);
 
@@ -49,11 +49,11 @@ test('each kind of link leads where it should, and back and cross leave nothing 
   await at('Links, page 2');
   await page.getByTestId('app-bar').getByRole('button').click();
   await expect(page.locator('iframe')).toHaveCount(0);
-  await expect(page).toHaveURL(start);
+  await expect(welcome).toBeVisible();
 
   await openPage(page, `${sandbox.url}/sandbox/links`);
   await follow(page, 'Hotel partner');
   await expect.poll(() => handedOut.at(-1)).toBe('https://www.hotels.example/faro');
   await expect(page.locator('iframe')).toHaveCount(0);
-  await expect(page).toHaveURL(start);
+  await expect(welcome).toBeVisible();
 });

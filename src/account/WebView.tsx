@@ -80,6 +80,7 @@ export const WebView = ({navigation, route: {params = {}}, device}: Props) => {
             identify();
             params.onUrlChange?.(url);
           }}
+          onFirstPageLeft={navigation.goBack}
           isPrivate={params.incognito}
           loader={<Spinner />}
         />

@@ -1,5 +1,5 @@
 import {BackHandler} from 'react-native';
-import type {OnBackButton} from './backButton.types';
+import type {ConnectBackButton, OnBackButton} from './backButton.types';
 
 export const onBackButton: OnBackButton = onPress => {
   const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
@@ -8,3 +8,5 @@ export const onBackButton: OnBackButton = onPress => {
   });
   return () => subscription.remove();
 };
+
+export const connectBackButton: ConnectBackButton = () => {};

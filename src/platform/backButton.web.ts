@@ -1,4 +1,5 @@
-import type {OnBackButton} from './backButton.types';
+import type {ConnectBackButton, OnBackButton} from './backButton.types';
+import {followNavigation, takeScreenBack} from './browser/history';
 
-/** A browser's own back button goes through the navigation's history. */
-export const onBackButton: OnBackButton = () => () => {};
+export const onBackButton: OnBackButton = takeScreenBack;
+export const connectBackButton: ConnectBackButton = followNavigation;

@@ -1,3 +1,2 @@
 // Lets the app load its lazy parts.
 import 'expo/src/Expo.fx';
-import './browser/history';

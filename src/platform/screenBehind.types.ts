@@ -1,2 +1,5 @@
-/** Keeps the screen behind a window out of reach of keys and screen reader. Returns how to let go. */
-export type HoldScreenBehind = () => () => void;
+/**
+ * Keeps the screen behind a window out of reach of keys, screen reader and the back button, which is the
+ * window's then. Returns how to let go.
+ */
+export type HoldScreenBehind = (onBack: () => void) => () => void;

@@ -1,3 +1,4 @@
+import {takeWindowBack} from './browser/history';
 import type {HoldScreenBehind} from './screenBehind.types';
 
 const setHeld = (isHeld: boolean) => {
@@ -8,7 +9,11 @@ const setHeld = (isHeld: boolean) => {
   else screen?.removeAttribute('aria-hidden');
 };
 
-export const holdScreenBehind: HoldScreenBehind = () => {
+export const holdScreenBehind: HoldScreenBehind = onBack => {
   setHeld(true);
-  return () => setHeld(false);
+  const letGo = takeWindowBack(onBack);
+  return () => {
+    setHeld(false);
+    letGo();
+  };
 };

@@ -23,6 +23,8 @@ export type WebViewProps = {
   mayLoad: (url: string) => boolean;
   /** Hears once of each address that the view comes to, and of those that it may load but cannot show. */
   onAddress: (url: string) => void;
+  /** Hears when there is no page to go back to. Only in a browser, where that closes what was opened. */
+  onFirstPageLeft?: () => void;
   /** What a page hands to `ReactNativeWebView.postMessage`. */
   onMessage?: (data: string) => void;
   /** Runs in each page before anything of its own. */

@@ -32,7 +32,12 @@ export const WebView: Type = props => {
   }, []);
   useImperativeHandle(
     ref,
-    () => ({goBack: () => frame.current?.goBack(), reload: () => frame.current?.reload()}),
+    () => ({
+      goBack: () => {
+        if (!frame.current?.goBack()) owner.current.onFirstPageLeft?.();
+      },
+      reload: () => frame.current?.reload(),
+    }),
     [],
   );
   useEffect(() => frame.current?.load(source), [source]);

@@ -3,13 +3,14 @@ import {Suspense, useEffect} from 'react';
 import {ConsentManager} from '../../account/ConsentManager';
 import {MAIN_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
 import type {RootParamList} from '../../core/navigation/RootParamList';
+import {connectBackButton} from '../../platform/backButton';
 import {firstScreen} from '../../platform/firstScreen';
 import {createStackNavigator} from '../../platform/navigators';
 import {GeneralErrorHandler} from '../GeneralErrorHandler';
 import {Sheets} from '../sheets/Sheets';
 import InitPage from '../startup/InitPage';
 import {lazyScreen, loadAllAhead} from './lazyScreen';
-import {linking} from './linking';
+import {initialState, linking} from './linking';
 import {useIncomingLinks} from './useIncomingLinks';
 import {useScreenViews} from './useScreenViews';
 import {PaymentWebViewHeader, WebViewHeader} from './webViewHeaders';
@@ -53,8 +54,12 @@ export const Routes = ({navigationRef, onNavigationReady}: Props) => {
     <NavigationContainer
       ref={navigationRef}
       linking={linking}
+      initialState={initialState}
       documentTitle={{enabled: false}}
-      onReady={onReady}
+      onReady={() => {
+        connectBackButton(navigationRef);
+        onReady();
+      }}
       onStateChange={onStateChange}
     >
       <Sheets />

@@ -13,10 +13,10 @@ const PAYMENT_URL = 'paymentUrl';
 /** The address when it is the airline's own: anybody can send a link into the app. */
 const ownAddress = (encoded: string) => {
   try {
-    const address = decodeURIComponent(encoded);
-    const [{protocol, hostname}, site] = [new URL(address), new URL(KORBELUND_URL)];
+    const [{protocol, hostname, href}, site] = [new URL(decodeURIComponent(encoded)), new URL(KORBELUND_URL)];
     const isOwn = hostname === site.hostname || hostname.endsWith(`.${site.hostname.replace(/^www\./, '')}`);
-    return isOwn && protocol === site.protocol ? address : undefined;
+    // As it was read here: a web view may read a strange one in another way.
+    return isOwn && protocol === site.protocol ? href : undefined;
   } catch {
     return undefined;
   }

@@ -1,12 +1,8 @@
-import {
-  getStateFromPath as convert,
-  findFocusedRoute,
-  type LinkingOptions,
-  type NavigationState,
-} from '@react-navigation/native';
+import {getStateFromPath as convert, type LinkingOptions} from '@react-navigation/native';
 import {KORBELUND_URL} from '../../common/general';
 import {BOTTOM_TAB_PATHS, MAIN_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
 import type {InitRouteParams, RootParamList} from '../../core/navigation/RootParamList';
+import {links} from '../../platform/links';
 
 type Options = Parameters<typeof convert>[1];
 
@@ -53,16 +49,21 @@ export const initParamsOf = (path: string, options: Options = config): InitRoute
   return undefined;
 };
 
+/** Every link starts at the start-up page, which hands it over when its checks have passed. */
+const startWith = (path: string, options?: Options) => ({
+  routes: [{name: MAIN_PATHS.INIT, params: initParamsOf(path, options)}],
+});
+
+const {openedPath} = links;
+
+export const initialState = openedPath === undefined ? undefined : startWith(openedPath);
+
 export const linking: LinkingOptions<RootParamList> = {
+  // In a browser it would write what the screens are given into the address.
+  enabled: openedPath === undefined,
   prefixes: [KORBELUND_URL],
   config: config as LinkingOptions<RootParamList>['config'],
-  // Every link starts at the start-up page, which hands it over when its checks have passed.
-  getStateFromPath: (path, options) => ({
-    routes: [{name: MAIN_PATHS.INIT, params: initParamsOf(path, options as Options)}],
-  }),
-  // Parameters, tokens and payment results among them, must not stand in a browser's address bar. The path
-  // differs for each open screen, or "back" would show screens that were closed.
-  getPathFromState: state => `/?at=${findFocusedRoute(state as NavigationState)?.key}`,
+  getStateFromPath: (path, options) => startWith(path, options as Options),
   // Links that arrive while the app runs are followed by useIncomingLinks.
   subscribe: () => () => {},
 };

@@ -50,9 +50,9 @@ const flightSearchOf = (params: Partial<BookingEntryLinkParams> = {}) => {
 
 /** The page of the site that a link names; nothing when the path would lead to another host. */
 const siteAddress = (path: string) => {
-  const url = `${KORBELUND_URL}${path}`;
   try {
-    return new URL(url).origin === new URL(KORBELUND_URL).origin ? url : undefined;
+    const {origin, href} = new URL(`${KORBELUND_URL}${path}`);
+    return origin === new URL(KORBELUND_URL).origin ? href : undefined;
   } catch {
     return undefined;
   }

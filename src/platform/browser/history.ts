@@ -1,3 +1,15 @@
+import type {AppNavigation} from '../backButton.types';
+
+type Press = () => void;
+
+/** What a navigator has open. One that is not drawn yet has said no more than its routes. */
+type Open = {
+  type?: string;
+  index?: number;
+  routes: {state?: Open}[];
+  history?: readonly unknown[];
+};
+
 type Place = {
   /** The app's entry in the history that a frame stood on. */
   key: string;
@@ -5,29 +17,92 @@ type Place = {
   steps: number;
 };
 
+/*
+ * A browser's back button does what a phone's does. For each step that it can take in the app there is an
+ * entry in the browser's history, all with the same address: what is open, and with what, concerns nobody else.
+ */
+let app: AppNavigation | undefined;
+const screens: Press[] = [];
+const windows: Press[] = [];
 let left: Place | undefined;
+let isTravelling = false;
+
+/** How often "back" leads to another screen. */
+const countSteps = ({index, routes, history, type}: Open): number => {
+  const top = index ?? routes.length - 1;
+  const isTabs = type === 'tab';
+  return routes
+    .slice(isTabs ? top : 0, top + 1)
+    .reduce(
+      (steps, {state}) => steps + (state ? countSteps(state) : 0),
+      isTabs && history ? history.length - 1 : top,
+    );
+};
+
+const getWantedStep = () => {
+  const state = app?.getRootState();
+  return windows.length + (state ? countSteps(state) : 0);
+};
+
+const getStep = (): number => history.state?.step ?? 0;
+
+const travelTo = async (step: number) => {
+  const target = navigation.entries()[(navigation.currentEntry?.index ?? 0) + step - getStep()];
+  if (!target) return;
+  isTravelling = true;
+  // The user can be quicker.
+  await navigation.traverseTo(target.key).finished?.catch(() => {});
+  isTravelling = false;
+  settle();
+};
+
+/** Brings the history to where the app is. */
+const settle = () => {
+  if (isTravelling || !globalThis.navigation) return;
+  const wanted = getWantedStep();
+  // Pages of a frame leave steps that stay when the frame is gone, and "back" would seem dead: they go with
+  // the entry that they follow.
+  const hasDeadSteps = left?.steps && left.key === navigation.currentEntry?.key;
+  left = undefined;
+  const last = hasDeadSteps ? getStep() - 1 : getStep();
+  if (Math.min(wanted, last) < getStep()) travelTo(Math.min(wanted, last));
+  else for (let step = last + 1; step <= wanted; step++) history.pushState({step}, '');
+};
+
+const listen = (presses: Press[], press: Press) => {
+  presses.push(press);
+  settle();
+  return () => {
+    presses.splice(presses.indexOf(press), 1);
+    settle();
+  };
+};
+
+/** For a screen that goes back in its own way. */
+export const takeScreenBack = (press: Press) => listen(screens, press);
+
+/** For a window over the screen, which "back" closes first. */
+export const takeWindowBack = (press: Press) => listen(windows, press);
 
 /** Remembers where a frame was when it went. */
 export const leaveSteps = (place: Place) => {
   left = place;
 };
 
-// Pages in a frame leave steps in the browser's history that stay when the frame is gone.
-if (globalThis.navigation) {
-  const go = history.go.bind(history);
-  const replaceState = history.replaceState.bind(history);
+export const followNavigation = (navigation: AppNavigation) => {
+  app = navigation;
+  history.replaceState({step: getStep()}, '', '/');
+  navigation.addListener('state', settle);
+  settle();
+};
 
-  // Going back by a number would land among them, so only the app's own steps count.
-  history.go = (delta = 0) => {
-    const target = navigation.entries()[(navigation.currentEntry?.index ?? 0) + delta];
-    if (target) navigation.traverseTo(target.key);
-  };
-
-  // A screen that takes the place of the frame's keeps its entry. "Back" would have to walk through all the
-  // pages that are gone, and seem dead.
-  history.replaceState = (...state) => {
-    replaceState(...state);
-    if (left?.steps && left.key === navigation.currentEntry?.key) go(-left.steps);
-    left = undefined;
-  };
-}
+window.addEventListener('popstate', () => {
+  if (isTravelling) return;
+  if (getStep() < getWantedStep()) {
+    const press = windows.at(-1) ?? screens.at(-1);
+    if (press) press();
+    else app?.goBack();
+  }
+  // Whoever was told may need a moment to go.
+  setTimeout(settle);
+});

@@ -22,7 +22,9 @@ export const createWebFrame = (frame: HTMLIFrameElement, {owner, onLoaded, onDis
 
   const goBack = () => {
     const history = getPage()?.navigation;
-    if (history?.canGoBack) history.back();
+    if (!history?.canGoBack) return false;
+    history.back();
+    return true;
   };
 
   const dismiss = () => {

@@ -1,4 +1,4 @@
-import {type PropsWithChildren, useEffect} from 'react';
+import {type PropsWithChildren, useEffect, useEffectEvent} from 'react';
 import {Modal as PlatformModal} from 'react-native';
 import {holdScreenBehind} from '../../platform/screenBehind';
 import {useWindowTurn} from './windowTurns';
@@ -24,7 +24,8 @@ export const Modal = ({
   children,
 }: Props) => {
   const isOpen = useWindowTurn(isVisible);
-  useEffect(() => (isOpen ? holdScreenBehind() : undefined), [isOpen]);
+  const goBack = useEffectEvent(() => onRequestClose?.());
+  useEffect(() => (isOpen ? holdScreenBehind(() => goBack()) : undefined), [isOpen]);
   return (
     <PlatformModal
       visible={isOpen}

@@ -1,0 +1,54 @@
+import type {Page} from '@playwright/test';
+import {expect, test} from './test';
+import {startAsGuest} from './travellers';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', {name, exact: true});
+const isAt = async (page: Page, name: string) => {
+  await expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
+  await expect(page).toHaveURL('/');
+};
+/** As the button does, which does not wait for a page to load. */
+const goBack = (page: Page) => page.evaluate(() => history.back());
+
+const openLink = (page: Page, link: string) =>
+  page.evaluate(data => new BroadcastChannel('sandbox').postMessage(data), {link});
+
+test.beforeEach(async ({page, sandbox}) => {
+  await page.goto(`${sandbox.url}/favicon.svg`);
+  await startAsGuest(page);
+});
+
+test('back leads from any tab to the first one, and from there out of the app', async ({page}) => {
+  await page.goto('/');
+  await tab(page, 'Check-in').click();
+  await tab(page, 'My trips').click();
+  await isAt(page, 'My trips');
+  await goBack(page);
+  await isAt(page, 'Home');
+  await goBack(page);
+  await expect(page).toHaveURL('/favicon.svg');
+});
+
+test('back closes what lies on top: a sheet, a page of the site, a screen', async ({page, sandbox}) => {
+  await page.goto('/');
+  await tab(page, 'Search').click();
+  await page.getByRole('button', {name: /^From/}).click();
+  const sheet = page.getByRole('dialog');
+  await expect(sheet).toBeVisible();
+  await goBack(page);
+  await expect(sheet).toHaveCount(0);
+  await isAt(page, 'Search');
+
+  await openLink(
+    page,
+    `korbelundapp://booking?paymentUrl=${encodeURIComponent(`${sandbox.url}/sandbox/links`)}`,
+  );
+  const site = page.frameLocator('iframe');
+  await site.getByRole('link', {name: 'Another page', exact: true}).click();
+  await expect(site.getByRole('heading', {level: 1})).toHaveText('Links, page 2');
+  await goBack(page);
+  await expect(site.getByRole('heading', {level: 1})).toHaveText('Links');
+  await goBack(page);
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await isAt(page, 'Search');
+});
