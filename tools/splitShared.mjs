@@ -68,13 +68,16 @@ export const splitShared = folder => {
   const loader = `<script>{
     const parts = /\\/(${FIRST_PARTS.join('|')})-/, once = {};
     let load;
-    const get = path => (once[path] ??= load(path));
+    // A screen whose script stayed away would take the whole app with it, so it is asked for until it comes.
+    const untilItComes = path =>
+      load(path).catch(() => new Promise(resolve => setTimeout(resolve, 1000)).then(() => untilItComes(path)));
+    const get = path => (once[path] ??= untilItComes(path));
     Object.defineProperty(window, '__loadBundleAsync', {
       set: given => { load = given; },
       get: () => load && (async path => {
         await get('${sharedFirst}');
         if (!parts.test(path)) await get('${sharedLater}');
-        return load(path);
+        return get(path);
       }),
     });
   }</script>`;

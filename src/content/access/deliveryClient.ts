@@ -6,13 +6,15 @@ import {getPropertyName} from './contentItem';
 
 // The client library is heavy: only the first question to the CMS loads this file.
 
+const TIME_LIMIT = 30_000;
+
 type RawItem = {elements: Record<string, unknown>};
 type RawAnswer = {item?: RawItem; items?: RawItem[]; modular_content?: Record<string, RawItem>};
 
 class ContentHttpService extends HttpService {
   constructor() {
     // It would print failed requests, the preview key with them.
-    super({logErrorsToConsole: false});
+    super({logErrorsToConsole: false, axiosRequestConfig: {timeout: TIME_LIMIT}});
   }
 
   override async getAsync<Answer>(...call: Parameters<HttpService['getAsync']>) {
