@@ -13,9 +13,7 @@ const settings = Object.fromEntries(
 // The files of the Firebase project. Without them the phone build has no Firebase.
 const {GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST} = process.env;
 const hasFirebase = Boolean(GOOGLE_SERVICES_JSON && GOOGLE_SERVICE_INFO_PLIST);
-const firebase = ['app', 'messaging', 'crashlytics', 'app-check'].map(
-  part => `@react-native-firebase/${part}`,
-);
+const firebase = ['app', 'crashlytics', 'app-check'].map(part => `@react-native-firebase/${part}`);
 
 const green = '#00ab61';
 const locationText = 'Your position is used to list the airports near you first.';

@@ -1,12 +1,10 @@
-import {createContext, type PropsWithChildren, useEffect} from 'react';
+import {type PropsWithChildren, useEffect} from 'react';
 import {AppState} from 'react-native';
 import {useAuth} from '../account/useAuth';
 import {usePushNotificationAnalytics} from '../account/usePushNotificationAnalytics';
 import {setNotificationPermission} from '../core/store/authSlice';
 import {useAppDispatch} from '../core/store/hooks';
 import {getAllRemoteConfigs} from '../core/store/remoteConfigSlice';
-
-export const AppStateContext = createContext(undefined);
 
 /** Reads again what may have changed while the app was away. */
 export const AppStateProvider = ({children}: PropsWithChildren) => {
@@ -29,5 +27,5 @@ export const AppStateProvider = ({children}: PropsWithChildren) => {
     return () => subscription.remove();
   }, [dispatch, checkNotificationStatus]);
 
-  return <AppStateContext.Provider value={undefined}>{children}</AppStateContext.Provider>;
+  return children;
 };

@@ -12,6 +12,7 @@ export const HTTPCodes = {
   SERVER_ERROR: 500,
 } as const;
 
+/** @public Part of the vocabulary of the backend. */
 export const HTTPMethods = {
   GET: 'GET',
   POST: 'POST',
