@@ -4,7 +4,7 @@ import {Text} from '../../controls/Text';
 import {useStyles, useThemeV2} from '../../theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../../theme/typography';
 import {makeCalendarTheme} from './calendarTheme';
-import {getShortWeekdayNames} from './listedMonths';
+import {getWeekdayNames} from './listedMonths';
 
 /** Stands above all months. A screen reader hears the weekday with each day instead. */
 export const WeekdayNames = memo(({locale}: {locale: string}) => {
@@ -13,7 +13,7 @@ export const WeekdayNames = memo(({locale}: {locale: string}) => {
   return (
     <View aria-hidden style={styles.padding}>
       <View style={[styles.column, styles.weekdays]}>
-        {getShortWeekdayNames(locale).map(name => (
+        {getWeekdayNames(locale, 'short').map(name => (
           <View key={name} style={styles.weekColumnStyle}>
             <Text
               text={name}

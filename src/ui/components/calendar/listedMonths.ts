@@ -1,4 +1,3 @@
-import {addDays} from 'date-fns/addDays';
 import {addMonths} from 'date-fns/addMonths';
 import {endOfMonth} from 'date-fns/endOfMonth';
 import {format} from 'date-fns/format';
@@ -6,7 +5,6 @@ import {getDaysInMonth} from 'date-fns/getDaysInMonth';
 import {min} from 'date-fns/min';
 import {parseISO} from 'date-fns/parseISO';
 import {setDate} from 'date-fns/setDate';
-import {startOfISOWeek} from 'date-fns/startOfISOWeek';
 import {startOfMonth} from 'date-fns/startOfMonth';
 import {
   CALENDAR_SHOWN_MAX_MONTHS,
@@ -61,15 +59,13 @@ export type ListedDay = {
   name: string;
 };
 
-const getWeekdayNames = (languageCode: string, pattern: string) => {
-  const locale = getDateLocaleFromLanguageCode(languageCode);
-  const monday = startOfISOWeek(new Date());
-  return Array.from({length: DAYS_OF_WEEK}, (_, weekday) =>
-    format(addDays(monday, weekday), pattern, {locale}),
-  );
-};
+// From Monday, as the calendar library counts them.
+const WEEKDAYS = [1, 2, 3, 4, 5, 6, 0] as const;
 
-export const getShortWeekdayNames = (languageCode: string) => getWeekdayNames(languageCode, 'EEEEEE');
+export const getWeekdayNames = (languageCode: string, width: 'short' | 'wide') => {
+  const {localize} = getDateLocaleFromLanguageCode(languageCode);
+  return WEEKDAYS.map(day => localize.day(day, {width}));
+};
 
 const getMonthName = ({firstDay}: ListedMonth, languageCode: string) =>
   format(firstDay, 'MMMM yyyy', {locale: getDateLocaleFromLanguageCode(languageCode)});
@@ -85,7 +81,7 @@ export const getWeeks = (month: ListedMonth, languageCode: string) => {
   const [daysBefore, dayCount] = [countDaysBefore(firstDay), getDaysInMonth(firstDay)];
   const monthId = format(firstDay, 'yyyy-MM');
   const monthName = getMonthName(month, languageCode);
-  const weekdayNames = getWeekdayNames(languageCode, 'EEEE');
+  const weekdayNames = getWeekdayNames(languageCode, 'wide');
   return Array.from({length: weekCount}, (_, week) =>
     weekdayNames.map((weekdayName, weekday): ListedDay | undefined => {
       const day = week * DAYS_OF_WEEK + weekday - daysBefore + 1;
