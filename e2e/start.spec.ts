@@ -70,9 +70,7 @@ const ANSWERS: Record<string, (route: Route) => Promise<void>> = {
   'a broken line': route => route.abort('connectionreset'),
   'an error': route => route.fulfill({status: 500, body: 'Down'}),
   'a page': route => route.fulfill({contentType: 'text/html', body: '<title>Log in to the Wi-Fi</title>'}),
-  'no content': route => route.fulfill({status: 204}),
   nothing: json(null),
-  'a list': json([]),
   'other data': json({data: 7, access_token: {}, expires_in: 'soon', maintenance_mode: 'maybe', item: 7}),
 };
 

@@ -44,36 +44,37 @@ registerRootComponent(() => <Text>Ready</Text>);`,
   return exported;
 };
 
-const timeToText = async (browser: Browser, url: string) => {
-  const page = await browser.newPage({viewport: {width: 390, height: 844}});
-  const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', {rate: SLOWED});
-  await page.goto(url, {waitUntil: 'commit'});
-  const time = await page.waitForFunction(
-    () => document.getElementById('root')?.textContent.trim() && performance.now(),
-    undefined,
-    {polling: 5},
-  );
-  const value = Number(await time.jsonValue());
-  await page.close();
-  return value;
+/** Runs in the page: when there are words, and nothing over them. */
+const isReadable = () => {
+  const splash = document.getElementById('splash');
+  const hasWords = /\p{L}{3}/u.test(document.getElementById('root')?.textContent ?? '');
+  return hasWords && (!splash || Number(getComputedStyle(splash).opacity) < 0.5) && performance.now();
 };
 
 const measure = async (browser: Browser, folder: string) => {
-  const times: number[] = [];
-  for (let run = 0; run < RUNS; run++) {
-    const sandbox = await startSandbox({port: 0, front: exportedApp(folder)});
-    times.push(await timeToText(browser, sandbox.url));
-    sandbox.stop();
-  }
-  return times.sort((a, b) => a - b)[Math.floor(RUNS / 2)] ?? Number.NaN;
+  const sandbox = await startSandbox({port: 0, front: exportedApp(folder)});
+  const page = await browser.newPage({viewport: {width: 390, height: 844}});
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', {rate: SLOWED});
+  await page.goto(sandbox.url, {waitUntil: 'commit'});
+  const time = await page.waitForFunction(isReadable, undefined, {polling: 5});
+  const value = Number(await time.jsonValue());
+  await page.close();
+  sandbox.stop();
+  return value;
 };
+
+const middle = (times: number[]) => times.sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? Number.NaN;
 
 const run = async () => {
   const browser = await chromium.launch({executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium'});
-  const empty = await measure(browser, buildEmptyPage());
-  const app = await measure(browser, join(root, 'dist', 'web'));
+  const folders = [buildEmptyPage(), join(root, 'dist', 'web')];
+  const times: number[][] = folders.map(() => []);
+  // In turns: whatever else the machine does falls on both.
+  for (let run = 0; run < RUNS; run++)
+    for (const [index, folder] of folders.entries()) times[index]?.push(await measure(browser, folder));
   await browser.close();
+  const [empty = Number.NaN, app = Number.NaN] = times.map(middle);
   console.log(
     `Empty page ${Math.round(empty)} ms, app ${Math.round(app)} ms: ${(app / empty).toFixed(1)} times.`,
   );

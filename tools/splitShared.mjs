@@ -11,9 +11,14 @@ const FIRST_PARTS = [
   'MaintenancePage',
   'BottomTabNavigator',
   'HomePage',
+  // Brings their texts.
+  'deliveryClient',
 ];
 
 const SCRIPTS = '_expo/static/js/web';
+
+/** Lets a browser compile a whole script beside the page's own work, not each function when it is called. */
+const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
 
 /** A module stands on lines of its own, with its number and those of the modules that it uses at the end. */
 const modulesOf = code =>
@@ -51,10 +56,12 @@ export const splitShared = folder => {
   for (const name of files.filter(isFirst)) for (const {uses} of read(name)) follow(uses);
 
   const write = (name, belongs) => {
-    const code = [...modules.values()]
-      .filter(({id}) => belongs(id))
-      .map(module => module.code)
-      .join('');
+    const code =
+      COMPILE_AHEAD +
+      [...modules.values()]
+        .filter(({id}) => belongs(id))
+        .map(module => module.code)
+        .join('');
     const file = `${name}-${digest([code]).slice(0, 32)}.js`;
     writeFileSync(join(scripts, file), code);
     return `/${SCRIPTS}/${file}`;
@@ -64,6 +71,10 @@ export const splitShared = folder => {
     write('__later', id => !first.has(id)),
   ];
   rmSync(join(scripts, shared));
+  for (const name of files.filter(name => isFirst(name) || name.startsWith('index-'))) {
+    const file = join(scripts, name);
+    writeFileSync(file, COMPILE_AHEAD + readFileSync(file, 'utf8'));
+  }
 
   const loader = `<script>{
     const parts = /\\/(${FIRST_PARTS.join('|')})-/, once = {};

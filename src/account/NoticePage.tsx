@@ -1,17 +1,15 @@
-import {type PropsWithChildren, type ReactNode, useEffect} from 'react';
+import type {PropsWithChildren, ReactNode} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
+import {EMPTY_STRING} from '../common/general';
 import {useAndroidBackButton} from '../core/navigation/useAndroidBackButton';
-import {hideSplashScreen} from '../platform/splashScreen';
 import {AccessibilityRoles} from '../ui/controls/AccessibilityRoles';
 import {Layout} from '../ui/controls/Layout';
 import {Text} from '../ui/controls/Text';
+import {useSplashScreen} from '../ui/controls/useSplashScreen';
 import type {Theme} from '../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../ui/theme/spacing';
 import {useStyles} from '../ui/theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../ui/theme/typography';
-
-/** Its texts arrive under the splash screen. */
-const SPLASH_TIME = 450;
 
 type Props = PropsWithChildren<{picture: ReactNode; title: string; description: string}>;
 
@@ -19,10 +17,7 @@ type Props = PropsWithChildren<{picture: ReactNode; title: string; description: 
 export const NoticePage = ({picture, title, description, children}: Props) => {
   const styles = useStyles(makeStyles);
   useAndroidBackButton();
-  useEffect(() => {
-    const timer = setTimeout(hideSplashScreen, SPLASH_TIME);
-    return () => clearTimeout(timer);
-  }, []);
+  useSplashScreen(title !== EMPTY_STRING);
   return (
     <Layout>
       <ScrollView contentContainerStyle={styles.body}>

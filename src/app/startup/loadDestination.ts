@@ -14,11 +14,12 @@ const SCREENS: Record<Destination, [stack: string, screen?: string]> = {
   home: [MAIN, BOTTOM_TAB_PATHS.HOME],
 };
 
-/** Fetches the screens of a destination. One that cannot be had is asked for again when it is opened. */
+/** Fetches the screens of a destination, and what brings their texts. */
 export const loadDestination = async (destination: Destination) => {
   try {
     for (const route of SCREENS[destination]) if (route) await loadScreen(route);
   } catch {
-    // The navigator says so.
+    // It is asked for again when it is opened.
   }
+  import('../../content/access/deliveryClient').catch(() => {});
 };
