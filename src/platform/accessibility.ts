@@ -18,6 +18,6 @@ export const accessibility: Accessibility = {
     accessibilityLanguage: language,
   }),
   hide: () => hidden,
-  moveFocus: element => AccessibilityInfo.sendAccessibilityEvent(element, 'focus'),
+  moveFocusTo: element => () => AccessibilityInfo.sendAccessibilityEvent(element, 'focus'),
   announce: text => AccessibilityInfo.announceForAccessibilityWithOptions(text, {queue: true}),
 };

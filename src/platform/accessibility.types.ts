@@ -16,7 +16,8 @@ export type Accessibility = {
   speak: (spoken: Spoken) => object;
   /** The properties that hide a view and all that it holds; touch still reaches it. */
   hide: (role?: AccessibilityRole) => object;
-  moveFocus: (element: HostInstance) => void;
+  /** Gives what moves the focus there, unless the user has moved on since. */
+  moveFocusTo: (element: HostInstance) => () => void;
   /** Says a text and leaves the focus where it is. */
   announce: (text: string) => void;
 };

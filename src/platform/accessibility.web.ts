@@ -113,10 +113,6 @@ const announce = (text: string) => {
   setTimeout(() => line.remove(), ANNOUNCED);
 };
 
-/** Requests come twice, for screen readers of phones that overhear the first one. */
-const REPEATED = 400;
-let lastMove: {element?: HTMLElement; time: number} = {time: 0};
-
 export const accessibility: Accessibility = {
   speak: spoken => {
     const {role, label, hint, value, language} = spoken;
@@ -133,18 +129,20 @@ export const accessibility: Accessibility = {
     };
   },
   hide: role => ({'aria-hidden': true, ...(role && PRESSED.has(role) && {tabIndex: -1})}),
-  moveFocus: element => {
-    if (!(element instanceof HTMLElement) || !element.isConnected) return;
-    // In a page the keyboard goes where the screen reader goes, and somebody is typing.
-    if (document.activeElement?.matches(FIELDS) && !element.matches(FIELDS))
-      return announce(element.getAttribute('aria-label') ?? element.textContent);
-    const time = performance.now();
-    const isRepeated = element === lastMove.element && time - lastMove.time < REPEATED;
-    // By the second request the user may have moved on.
-    if (isRepeated && document.activeElement !== document.body) return;
-    lastMove = {element, time};
-    if (!element.matches('button, a[href], input, textarea, [tabindex]')) element.tabIndex = -1;
-    element.focus();
+  moveFocusTo: element => {
+    let last = document.activeElement;
+    return () => {
+      if (!(element instanceof HTMLElement) || !element.isConnected) return;
+      const now = document.activeElement;
+      // In a page the keyboard goes where the screen reader goes, and somebody is typing.
+      if (now?.matches(FIELDS) && !element.matches(FIELDS))
+        return announce(element.getAttribute('aria-label') ?? element.textContent);
+      const hasMovedOn = now !== last && now !== document.body;
+      if (hasMovedOn) return;
+      if (!element.matches('button, a[href], input, textarea, [tabindex]')) element.tabIndex = -1;
+      element.focus();
+      last = element;
+    };
   },
   announce,
 };

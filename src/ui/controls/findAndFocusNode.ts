@@ -8,5 +8,6 @@ const DELAYS = [250, 500];
 /** Moves the screen reader to an element. */
 export const findAndFocusNode = ({current}: RefObject<HostInstance | null>) => {
   if (!current) return;
-  for (const delay of DELAYS) setTimeout(() => accessibility.moveFocus(current), delay);
+  const move = accessibility.moveFocusTo(current);
+  for (const delay of DELAYS) setTimeout(move, delay);
 };
