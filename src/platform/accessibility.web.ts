@@ -113,6 +113,17 @@ const announce = (text: string) => {
   setTimeout(() => line.remove(), ANNOUNCED);
 };
 
+/** When the user last did something. Where the focus is does not tell: a window that opens takes it as well. */
+let lastAct = 0;
+for (const act of ['keydown', 'pointerdown'])
+  globalThis.addEventListener?.(
+    act,
+    () => {
+      lastAct = performance.now();
+    },
+    true,
+  );
+
 export const accessibility: Accessibility = {
   speak: spoken => {
     const {role, label, hint, value, language} = spoken;
@@ -130,18 +141,16 @@ export const accessibility: Accessibility = {
   },
   hide: role => ({'aria-hidden': true, ...(role && PRESSED.has(role) && {tabIndex: -1})}),
   moveFocusTo: element => {
-    let last = document.activeElement;
+    const asked = performance.now();
     return () => {
       if (!(element instanceof HTMLElement) || !element.isConnected) return;
-      const now = document.activeElement;
       // In a page the keyboard goes where the screen reader goes, and somebody is typing.
-      if (now?.matches(FIELDS) && !element.matches(FIELDS))
+      if (document.activeElement?.matches(FIELDS) && !element.matches(FIELDS))
         return announce(element.getAttribute('aria-label') ?? element.textContent);
-      const hasMovedOn = now !== last && now !== document.body;
+      const hasMovedOn = lastAct > asked;
       if (hasMovedOn) return;
       if (!element.matches('button, a[href], input, textarea, [tabindex]')) element.tabIndex = -1;
       element.focus();
-      last = element;
     };
   },
   announce,
