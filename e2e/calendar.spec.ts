@@ -46,6 +46,8 @@ test('keys move through the days, and only the months around are drawn', async (
   await page.getByRole('button', {name: 'Calendars'}).click();
   const months = page.getByTestId('calender-item-calendarContainer').getByRole('grid');
   await months.first().waitFor();
+  // Until the title has had the focus, which it asks for twice.
+  await page.clock.runFor(500);
   await months.first().locator('[tabindex="0"]').focus();
   const expectAt = (name: string) => expect(page.locator(':focus')).toHaveAccessibleName(name);
   for (const [key, name] of [

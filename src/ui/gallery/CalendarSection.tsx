@@ -1,7 +1,7 @@
 import {configureStore} from '@reduxjs/toolkit';
 import {useState} from 'react';
 import {Provider} from 'react-redux';
-import {getLocaleOfTag} from '../../common/localeTags';
+import {getLocaleOfTag, LANGUAGE} from '../../common/localeTags';
 import CalenderItem from '../components/CalenderItem';
 import {CalendarScreen} from '../components/calendar/CalendarScreen';
 import {MonthList} from '../components/calendar/MonthList';
@@ -24,7 +24,7 @@ const Range = () => {
     <WindowWide height={640}>
       <CalendarScreen>
         <MonthList
-          locale="nl"
+          locale={LANGUAGE.NL}
           earliestDay={`${nextYear}-03-11`}
           startDay={`${nextYear}-03-11`}
           endDay={endDay}

@@ -11,7 +11,7 @@ import {makeCalendarTheme} from './calendarTheme';
 import {getMonthTitle, getWeeks, type ListedMonth} from './listedMonths';
 
 /** Said of the days within a trip. The CMS has no words for it. */
-const BETWEEN: Partial<Record<string, string>> = {
+const BETWEEN: Record<LANGUAGE, string> = {
   [LANGUAGE.EN]: 'between the chosen dates',
   [LANGUAGE.NL]: 'tussen de gekozen data',
   [LANGUAGE.FR]: 'entre les dates choisies',
@@ -19,7 +19,7 @@ const BETWEEN: Partial<Record<string, string>> = {
 
 type Props = {
   month: ListedMonth;
-  locale: string;
+  locale: LANGUAGE;
   earliestDay: string;
   latestDay: string;
   startDay: string;

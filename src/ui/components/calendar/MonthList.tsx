@@ -8,6 +8,7 @@ import {
   useState,
 } from 'react';
 import {ScrollView, View} from 'react-native';
+import type {LANGUAGE} from '../../../common/localeTags';
 import {pageGrid} from '../../../platform/pageGrid';
 import {useStyles} from '../../theme/ThemeProviderV2';
 import type {DayRecord} from './CalendarDay';
@@ -22,8 +23,7 @@ export type MonthListHandle = {scrollToDay: (dayText: string) => void};
 
 type Props = {
   ref?: Ref<MonthListHandle>;
-  /** "fr", "nl" or "en". */
-  locale: string;
+  locale: LANGUAGE;
   /** No day before it can be chosen. Days are "yyyy-MM-dd", and an empty text is none. */
   earliestDay: string;
   startDay: string;
