@@ -24,8 +24,14 @@ const link = `/en-eu/book-a-flight/flights/search/?${new URLSearchParams({
 const shopOf = (page: Page) => page.frameLocator('iframe');
 const field = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 
-const choose = async (page: Page, opener: string, searchText: string, airport: string) => {
+/** What opens takes the focus to its title, and leaves it to who has pressed a key since. */
+const openBy = async (page: Page, opener: string, title: string) => {
   await field(page, opener).press('Enter');
+  await expect(page.getByRole('heading', {name: title})).toBeFocused();
+  await page.keyboard.press('Tab');
+};
+
+const choose = async (page: Page, searchText: string, airport: string) => {
   const sheet = page.getByRole('dialog');
   await sheet.getByRole('textbox').fill(searchText);
   await sheet.getByRole('button', {name: airport}).press('Enter');
@@ -65,17 +71,19 @@ test('a guest searches with keys alone, and the shop gets what was chosen', asyn
   await expect(form.getByText('Kies een vertrekluchthaven en een bestemming')).toBeVisible();
   await expect(form.getByText('Kies een datum voor je heenreis en je terugreis')).toBeVisible();
 
-  await choose(page, 'Van, Vertrekluchthaven', 'zur', 'Zürich, ZRH, Zwitserland');
-  await choose(page, 'Naar, Bestemming', 'ams', 'Amsterdam, AMS, Nederland');
+  await openBy(page, 'Van, Vertrekluchthaven', 'Waar vertrek je?');
+  await choose(page, 'zur', 'Zürich, ZRH, Zwitserland');
+  await openBy(page, 'Naar, Bestemming', 'Waar wil je heen?');
+  await choose(page, 'ams', 'Amsterdam, AMS, Nederland');
   await field(page, 'Vertrek en bestemming omwisselen').press('Enter');
 
-  await field(page, 'Reizigers, 1 volwassene').press('Enter');
+  await openBy(page, 'Reizigers, 1 volwassene', 'Wie gaan er mee?');
   const passengers = page.getByRole('dialog');
   await passengers.getByRole('button', {name: 'Kinderen: meer'}).press('Enter');
   await passengers.getByRole('button', {name: 'Klaar'}).press('Enter');
   await expect(field(page, 'Reizigers, 1 volwassene, 1 kind')).toBeFocused();
 
-  await field(page, 'Heen, Kies een datum').press('Enter');
+  await openBy(page, 'Heen, Kies een datum', 'Wanneer ga je op reis?');
   for (const date of [outbound, inbound])
     await field(page, format(date, 'EEEE d MMMM yyyy', {locale: nl})).press('Enter');
   await field(page, 'Datums bevestigen').press('Enter');

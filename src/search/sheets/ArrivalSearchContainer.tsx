@@ -1,11 +1,10 @@
 import {useEffect} from 'react';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
-import {BottomSheet} from '../../ui/controls/BottomSheet';
 import {BottomSheetType} from '../../ui/controls/SheetPayloads';
 import {useBottomSheetV2} from '../../ui/controls/useBottomSheetV2';
 import {getRoutesFromApi} from '../airportSlice';
 import type {AirportDTO} from '../convertAirports';
-import {AirportSearch} from './AirportSearch';
+import {AirportSheet} from './AirportSheet';
 import {FlightSearchSectionListFlightType} from './FlightSearchSectionList';
 
 export type ArrivalSearchPayload = {
@@ -18,10 +17,9 @@ export type ArrivalSearchPayload = {
 const NO_AIRPORTS: AirportDTO[] = [];
 
 export const ArrivalSearchContainer = () => {
-  const {payload, hideSheet} = useBottomSheetV2(BottomSheetType.ARRIVAL_SEARCH_CONTAINER);
+  const {payload} = useBottomSheetV2(BottomSheetType.ARRIVAL_SEARCH_CONTAINER);
   const dispatch = useAppDispatch();
   const {data, isLoading, error} = useAppSelector(({airport}) => airport.airports);
-  const texts = useAppSelector(({kontentAI}) => kontentAI.searchFlight.data.airportSelection);
   const departureCode = payload?.departurePort?.code;
   const airports = data[departureCode ?? '']?.routes ?? NO_AIRPORTS;
 
@@ -33,28 +31,15 @@ export const ArrivalSearchContainer = () => {
     if (!isLoading && airports.length === 0) load();
   }, []);
 
-  const choose = (code: string) => {
-    payload?.handleSaveArrivalPort(code);
-    hideSheet();
-  };
-
   return (
-    <BottomSheet
-      id={BottomSheetType.ARRIVAL_SEARCH_CONTAINER}
-      label={texts.destinationTitle}
-      height="100%"
+    <AirportSheet
+      flightType={FlightSearchSectionListFlightType.Arrive}
+      airports={airports}
+      onChoose={code => payload?.handleSaveArrivalPort(code)}
+      handleTryAgain={load}
       onClose={payload?.onClose}
-    >
-      <AirportSearch
-        flightType={FlightSearchSectionListFlightType.Arrive}
-        airports={airports}
-        onChoose={choose}
-        handleTryAgain={load}
-        onClose={hideSheet}
-        isLoading={isLoading}
-        error={error}
-        kontentAIData={texts}
-      />
-    </BottomSheet>
+      isLoading={isLoading}
+      error={error}
+    />
   );
 };

@@ -1,12 +1,11 @@
 import {useEffect, useMemo} from 'react';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
-import {BottomSheet} from '../../ui/controls/BottomSheet';
 import {BottomSheetType} from '../../ui/controls/SheetPayloads';
 import {useBottomSheetV2} from '../../ui/controls/useBottomSheetV2';
 import {AirportQueryStatus} from '../airportQuery';
 import {getAirportsFromApi} from '../airportSlice';
 import {type AirportDTO, findAirport, getAirportList} from '../convertAirports';
-import {AirportSearch} from './AirportSearch';
+import {AirportSheet} from './AirportSheet';
 import {FlightSearchSectionListFlightType} from './FlightSearchSectionList';
 import {sortByName} from './findAirports';
 
@@ -19,11 +18,10 @@ export type DepartureSearchPayload = {
 const SHOWN_NEARBY_AIRPORTS_COUNT = 2;
 
 export const DepartureSearchContainer = () => {
-  const {payload, hideSheet} = useBottomSheetV2(BottomSheetType.DEPARTURE_SEARCH_CONTAINER);
+  const {payload} = useBottomSheetV2(BottomSheetType.DEPARTURE_SEARCH_CONTAINER);
   const dispatch = useAppDispatch();
   const {data, nearbyData, airportQueryStatus, ...state} = useAppSelector(({airport}) => airport.airports);
   const areNamesLoading = useAppSelector(({kontentAI}) => kontentAI.airports.isLoading);
-  const texts = useAppSelector(({kontentAI}) => kontentAI.searchFlight.data.airportSelection);
   const isLoading = state.isLoading || areNamesLoading;
 
   const airports = useMemo(() => {
@@ -48,27 +46,18 @@ export const DepartureSearchContainer = () => {
   const choose = (code: string) => {
     const airport = findAirport(data, code);
     if (airport) payload?.handleSaveDeparturePort(airport);
-    hideSheet();
   };
 
   return (
-    <BottomSheet
-      id={BottomSheetType.DEPARTURE_SEARCH_CONTAINER}
-      label={texts.departureTitle}
-      height="100%"
+    <AirportSheet
+      flightType={FlightSearchSectionListFlightType.Departure}
+      airports={airports}
+      nearbyAirports={nearbyAirports}
+      onChoose={choose}
+      handleTryAgain={load}
       onClose={payload?.onClose}
-    >
-      <AirportSearch
-        flightType={FlightSearchSectionListFlightType.Departure}
-        airports={airports}
-        nearbyAirports={nearbyAirports}
-        onChoose={choose}
-        handleTryAgain={load}
-        onClose={hideSheet}
-        isLoading={isLoading}
-        error={state.error}
-        kontentAIData={texts}
-      />
-    </BottomSheet>
+      isLoading={isLoading}
+      error={state.error}
+    />
   );
 };

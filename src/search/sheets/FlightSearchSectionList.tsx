@@ -1,4 +1,4 @@
-import type {ComponentProps} from 'react';
+import {type ComponentProps, useEffect, useRef} from 'react';
 import {SectionList, StyleSheet, View} from 'react-native';
 import {IconsCatalog} from '../../common/IconsCatalog';
 import {AccessibilityRoles} from '../../ui/controls/AccessibilityRoles';
@@ -44,6 +44,8 @@ type Props = {
   isShowLoading: boolean;
   handleOnPress: (code: string) => void;
   flightType: FlightSearchSectionListFlightType;
+  /** The list goes back to its top when it changes. */
+  searchText: string;
 } & Pick<ComponentProps<typeof SectionList>, 'ListFooterComponent'>;
 
 const SectionTitle = ({title}: {title: string}) => {
@@ -86,13 +88,21 @@ export const FlightSearchSectionList = ({
   isShowLoading,
   handleOnPress,
   flightType,
+  searchText,
   ...others
 }: Props) => {
+  const list = useRef<SectionList<AirportDTO, Section<AirportDTO>>>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the text tells that another search is shown.
+  useEffect(
+    () => list.current?.scrollToLocation({sectionIndex: 0, itemIndex: 0, animated: false}),
+    [searchText],
+  );
   if (isShowLoading) return <Skeleton sections={skeletonData} />;
   const isDeparture = flightType === FlightSearchSectionListFlightType.Departure;
   return (
     <SectionList
       {...others}
+      ref={list}
       testID="airports-section-list"
       sections={data}
       keyExtractor={({code}) => `airports-section-list-item-${code}`}

@@ -9,11 +9,11 @@ import {createAirportSearch} from './findAirports';
 const NEARBY_ROWS = [1, 2];
 const ROWS = [1, 2, 3, 4, 5, 6, 7];
 
-type Props = {
+export type FoundAirportsProps = {
   searchText: string;
   flightType: FlightSearchSectionListFlightType;
   airports: readonly AirportDTO[];
-  nearbyAirports: readonly AirportDTO[];
+  nearbyAirports?: readonly AirportDTO[];
   onChoose: (code: string) => void;
   isLoading: boolean;
   kontentAIData: AirportSelectionDTO;
@@ -21,7 +21,15 @@ type Props = {
 
 /** All airports, or those that a text is in. */
 export const FoundAirports = memo(
-  ({searchText, flightType, airports, nearbyAirports, onChoose, isLoading, kontentAIData: texts}: Props) => {
+  ({
+    searchText,
+    flightType,
+    airports,
+    nearbyAirports = [],
+    onChoose,
+    isLoading,
+    kontentAIData: texts,
+  }: FoundAirportsProps) => {
     const search = useMemo(() => createAirportSearch(airports), [airports]);
     const found = searchText ? search(searchText) : airports;
     const toSections = <Row,>(nearby: readonly Row[], all: readonly Row[]) => [
@@ -30,8 +38,7 @@ export const FoundAirports = memo(
     ];
     return (
       <FlightSearchSectionList
-        // Another search starts at the top.
-        key={searchText}
+        searchText={searchText}
         flightType={flightType}
         isShowLoading={isLoading}
         skeletonData={
