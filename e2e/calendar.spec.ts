@@ -32,6 +32,7 @@ for (const timezoneId of ['Pacific/Kiritimati', 'Pacific/Pago_Pago'])
 
       await expect(page.getByTestId('booking-entry-departure-date-button')).toHaveText(/\D10 /);
       await expect(page.getByTestId('booking-entry-return-date-button')).toHaveText(/\D18 /);
+      await expect(page.getByTestId('booking-entry-departure-date-button')).toBeFocused();
       await openCalendar(page);
       const chosen = page.getByRole('grid').getByRole('button', {pressed: true});
       await expect(chosen).toHaveCount(2);

@@ -6,9 +6,15 @@ const filling = {flex: 1};
 
 export const InertView: Type = ({isInert, children}) => {
   const view = useRef<View>(null);
+  const left = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
     const element: unknown = view.current;
-    if (element instanceof HTMLElement) element.toggleAttribute('inert', isInert);
+    if (!(element instanceof HTMLElement)) return;
+    const focused = document.activeElement;
+    if (isInert) left.current = focused instanceof HTMLElement && element.contains(focused) ? focused : null;
+    element.toggleAttribute('inert', isInert);
+    // Who comes back stands where he left, if nothing else has taken the focus.
+    if (!isInert && focused === document.body) left.current?.focus({preventScroll: true});
   }, [isInert]);
   return (
     <View ref={view} style={filling}>
