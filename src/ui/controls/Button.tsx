@@ -97,7 +97,8 @@ export const Button = ({
         iconProps && <Icon width={20} height={20} {...iconProps} color={contentColor} />
       ) : (
         <TextContent
-          label={label === undefined ? undefined : ` ${label} `}
+          // An underline would run under the blanks.
+          label={label === undefined || type === ButtonTypesEnum.Tertiary ? label : ` ${label} `}
           textPreset={rules.getButtonTextPreset(size)}
           leadingIcon={leadingIcon}
           trailingIcon={trailingIcon}
