@@ -4,7 +4,7 @@ import {useThemeV2} from '../theme/ThemeProviderV2';
 import {Icon, type IconProps} from './Icon';
 import {Pressable} from './Pressable';
 import {TextContent} from './TextContent';
-import {type ButtonSizesEnum, ButtonStatesEnum, type ButtonTypesEnum, useButton} from './useButton';
+import {type ButtonSizesEnum, ButtonStatesEnum, ButtonTypesEnum, useButton} from './useButton';
 
 const FEEDBACK_DURATION = 200;
 
