@@ -3,7 +3,7 @@ import {EnvironmentKey, getEnvironmentValue} from '../common/environment';
 import {HTTPCodes, HTTPContentTypes, HTTPHeaders} from '../core/net/httpConstants';
 import {httpService} from '../core/net/httpService';
 import {createAppAsyncThunk} from '../core/store/createAppAsyncThunk';
-import {type Loadable, loading} from '../core/store/loadable';
+import {type Loadable, loaded, loading} from '../core/store/loadable';
 import {SLICE_NAME} from '../core/store/sliceNames';
 import {CARRIERS, getRoutesURL, handleAirportsURL} from './airportAddresses';
 import {AirportQueryStatus} from './airportQuery';
@@ -25,7 +25,6 @@ export const INITIAL_STATE_AIRPORT_SLICE: AirportState = {
   airports: {data: {}, nearbyData: {}, isLoading: false, airportQueryStatus: AirportQueryStatus.DEFAULT},
 };
 
-const UNKNOWN_ERROR = 'Unknown error';
 const REQUEST = {
   headers: {[HTTPHeaders.CONTENT_TYPE]: HTTPContentTypes.APPLICATION_FORM_URLENCODED},
   isApplyTokenResetLogic: true,
@@ -45,20 +44,18 @@ export const getAirportsFromApi = createAppAsyncThunk<AirportMap, void>(
     );
     const ask = async (url: string) => {
       const {status, data} = await httpService.get<{data?: AirportApi[]}>(url, REQUEST);
-      const airports =
-        status === HTTPCodes.SUCCESS && data
-          ? convertAirportApiToDTO(data.data, kontentAI.airports.data)
-          : undefined;
-      return {airports, body: data};
+      return status === HTTPCodes.SUCCESS && data
+        ? convertAirportApiToDTO(data.data, kontentAI.airports.data)
+        : undefined;
     };
     if (!posUrl && locationUrl) {
-      const {airports, body} = await ask(locationUrl);
-      if (!airports) return rejectWithValue(body);
+      const nearbyAirports = await ask(locationUrl);
+      if (!nearbyAirports) return rejectWithValue(undefined);
       dispatch(setAirportQueryStatus(AirportQueryStatus.LOCATION));
-      dispatch(setNearbyAirports(airports));
+      dispatch(setNearbyAirports(nearbyAirports));
     }
-    const {airports, body} = await ask(posUrl ?? defaultUrl);
-    if (!airports) return rejectWithValue(body);
+    const airports = await ask(posUrl ?? defaultUrl);
+    if (!airports) return rejectWithValue(undefined);
     if (posUrl) dispatch(setAirportQueryStatus(AirportQueryStatus.POS));
     return airports;
   },
@@ -77,8 +74,9 @@ export const getRoutesFromApi = createAppAsyncThunk<AirportMap, string, {rejectV
   },
 );
 
-const settle = ({airports}: AirportState, data: AirportMap, error?: unknown) => {
-  airports.data = data;
+/** A failure takes away what it was about, so that the next question brings it again. */
+const lose = ({airports}: AirportState, remaining: AirportMap, error = 'Unknown error') => {
+  airports.data = remaining;
   airports.isLoading = false;
   airports.error = error;
 };
@@ -96,14 +94,14 @@ export const airportSlice = createSlice({
     },
   },
   extraReducers: builder => {
-    for (const {pending, fulfilled} of [getAirportsFromApi, getRoutesFromApi])
-      builder
-        .addCase(pending, ({airports}) => loading(airports))
-        .addCase(fulfilled, (state, {payload}) => settle(state, payload));
     builder
-      .addCase(getAirportsFromApi.rejected, (state, {payload}) => settle(state, {}, payload || UNKNOWN_ERROR))
+      .addCase(getAirportsFromApi.pending, ({airports}) => loading(airports))
+      .addCase(getAirportsFromApi.fulfilled, ({airports}, action) => loaded(airports, action))
+      .addCase(getAirportsFromApi.rejected, state => lose(state, {}))
+      .addCase(getRoutesFromApi.pending, ({airports}) => loading(airports))
+      .addCase(getRoutesFromApi.fulfilled, ({airports}, action) => loaded(airports, action))
       .addCase(getRoutesFromApi.rejected, (state, {payload = state.airports.data, error}) =>
-        settle(state, payload, error.message ?? UNKNOWN_ERROR),
+        lose(state, payload, error.message),
       );
   },
 });

@@ -9,16 +9,13 @@ import {InputButton} from './InputButton';
 type Texts = SearchFlightDTO['passengerPickerData'];
 
 /** Those who travel, as in "2 adults, 1 child". */
-const getPassengerSummary = (
-  {adultCount: numberOfAdults, childCount: numberOfChildren, infantCount: numberOfInfants}: PassengerCounts,
-  texts: Texts,
-) => {
-  const say = (one: string, several: string, counted: Record<string, number>) =>
-    Object.values(counted).some(count => count > 1) ? getKontentAITextWithParameter(several, counted) : one;
+const getPassengerSummary = ({adultCount, childCount, infantCount}: PassengerCounts, texts: Texts) => {
+  const say = (count: number, one: string, several: string, placeholder: string) =>
+    count > 1 ? getKontentAITextWithParameter(several, {[placeholder]: count}) : one;
   return [
-    say(texts.oneAdultLabel, texts.multipleAdultsLabel, {numberOfAdults}),
-    numberOfChildren && say(texts.oneChildLabel, texts.multipleChildrenLabel, {numberOfChildren}),
-    numberOfInfants && say(texts.oneInfantLabel, texts.multipleInfantLabel, {numberOfInfants}),
+    say(adultCount, texts.oneAdultLabel, texts.multipleAdultsLabel, 'numberOfAdults'),
+    childCount && say(childCount, texts.oneChildLabel, texts.multipleChildrenLabel, 'numberOfChildren'),
+    infantCount && say(infantCount, texts.oneInfantLabel, texts.multipleInfantLabel, 'numberOfInfants'),
   ]
     .filter(Boolean)
     .join(COMMA_SEPARATOR_WITH_SPACE);
