@@ -2,6 +2,7 @@ import type {NativeStackScreenProps} from '@react-navigation/native-stack';
 import {useEffect, useRef, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {type ConnectedProps, connect} from 'react-redux';
+import {reportPress} from '../analytics/reportPress';
 import {useAnalyticsEvents} from '../analytics/useAnalyticsEvents';
 import {COMPONENT_ID} from '../common/componentIds';
 import type {AUTH_PATHS} from '../common/routeNames';
@@ -78,14 +79,14 @@ const MainAuthPage = ({
   const continueAsGuest = () => {
     setUserAsGuest();
     const {CONTINUE_AS_GUEST} = COMPONENT_ID.signinSignUp;
-    selectButtonEvent(data.guestButtonText, undefined, undefined, CONTINUE_AS_GUEST);
+    reportPress(data.guestButtonText, CONTINUE_AS_GUEST);
   };
   const retry = () => {
     if (isConnected) {
       setIsRetried(true);
       getMainAuthPageData();
     } else restartApp();
-    selectButtonEvent(CONNECTION_LOST_BUTTON, undefined, undefined, COMPONENT_ID.splashError.RETRY);
+    reportPress(CONNECTION_LOST_BUTTON, COMPONENT_ID.splashError.RETRY);
   };
 
   return (

@@ -2,6 +2,7 @@ import type {NativeStackScreenProps} from '@react-navigation/native-stack';
 import {useEffect, useRef, useState} from 'react';
 import {View} from 'react-native';
 import {type ConnectedProps, connect} from 'react-redux';
+import {reportPress} from '../analytics/reportPress';
 import {useAnalyticsEvents} from '../analytics/useAnalyticsEvents';
 import {COMPONENT_ID} from '../common/componentIds';
 import type {RootParamList} from '../core/navigation/RootParamList';
@@ -51,7 +52,7 @@ const DateSelector = ({route: {params}, navigation, languageCode}: Props) => {
 
   const chooseDeparture = (day: string) => {
     events.selectDepartureDateEvent(passengers, NO_PRICE, day);
-    events.selectButtonEvent('departure_date', undefined, undefined, CALENDAR_DEPART_TAB);
+    reportPress('departure_date', CALENDAR_DEPART_TAB);
     if (!checkReturnDayIsValid(day, returnDate)) setReturnDate('');
     setDepartureDate(day);
     if (isRoundTrip) setSegment(RETURN);
@@ -59,7 +60,7 @@ const DateSelector = ({route: {params}, navigation, languageCode}: Props) => {
 
   const chooseReturn = (day: string) => {
     events.selectReturnDateEvent(passengers, NO_PRICE, day);
-    events.selectButtonEvent('return_date', undefined, undefined, CALENDAR_RETURN_TAB);
+    reportPress('return_date', CALENDAR_RETURN_TAB);
     setReturnDate(day);
   };
 

@@ -1,4 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
+import {reportPress} from '../analytics/reportPress';
 import {useAnalyticsEvents} from '../analytics/useAnalyticsEvents';
 import {COMPONENT_ID} from '../common/componentIds';
 import {BOTTOM_TAB_PATHS, MAIN_PATHS} from '../common/routeNames';
@@ -20,7 +21,7 @@ type Form = {
 /** Opens the places where the fields of a search are chosen. They answer with a change of the search. */
 export const useSearchPickers = ({search, change, airports, texts}: Form) => {
   const navigation = useNavigation();
-  const {screenViewEvent, selectButtonEvent} = useAnalyticsEvents();
+  const {screenViewEvent} = useAnalyticsEvents();
   const {tripType, departure, departureDate, returnDate, passengerCounts} = search;
   const reportView = () => screenViewEvent(BOTTOM_TAB_PATHS.BOOKING_ENTRY);
   return {
@@ -46,7 +47,7 @@ export const useSearchPickers = ({search, change, airports, texts}: Form) => {
 
     choosePassengers: () => {
       const {passengerTitle} = texts.passengerPickerData;
-      selectButtonEvent(passengerTitle, undefined, undefined, COMPONENT_ID.flightSearch.WHO_BUTTON);
+      reportPress(passengerTitle, COMPONENT_ID.flightSearch.WHO_BUTTON);
       showSheet(BottomSheetType.PASSENGER_SELECTOR, {
         passengerCounts,
         onSave: passengerCounts => change({passengerCounts}),

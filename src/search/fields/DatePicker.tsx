@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
+import {reportPress} from '../../analytics/reportPress';
 import {COMPONENT_ID} from '../../common/componentIds';
 import {convertDateToSpecificFormat} from '../../common/dates';
 import type {SearchFlightDTO} from '../../content/pages/searchFlight';
@@ -32,7 +32,6 @@ export const DatePicker = (props: Props) => {
   const layout = useStyles(makeBookingEntryLayout);
   const styles = useStyles(makeStyles);
   const {border} = useThemeV2().theme.semanticColors;
-  const {selectButtonEvent} = useAnalyticsEvents();
 
   const getBorderColor = (isError: boolean) =>
     isError ? border.system.error.accent : border.neutral.primary;
@@ -40,21 +39,11 @@ export const DatePicker = (props: Props) => {
 
   const pressDeparture = () => {
     props.onPress();
-    selectButtonEvent(
-      texts.departureDateTitle,
-      undefined,
-      undefined,
-      COMPONENT_ID.flightSearch.CALENDAR_DEPART_BUTTON,
-    );
+    reportPress(texts.departureDateTitle, COMPONENT_ID.flightSearch.CALENDAR_DEPART_BUTTON);
   };
   const pressReturn = () => {
     props.onPress(true);
-    selectButtonEvent(
-      texts.returnDateTitle,
-      undefined,
-      undefined,
-      COMPONENT_ID.flightSearch.CALENDAR_RETURN_BUTTON,
-    );
+    reportPress(texts.returnDateTitle, COMPONENT_ID.flightSearch.CALENDAR_RETURN_BUTTON);
   };
 
   return (

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
+import {reportPress} from '../../analytics/reportPress';
 import {COMPONENT_ID} from '../../common/componentIds';
 import {IconsCatalog} from '../../common/IconsCatalog';
 import type {SearchFlightDTO} from '../../content/pages/searchFlight';
@@ -34,7 +34,6 @@ export const DestinationPicker = (props: Props) => {
   const layout = useStyles(makeBookingEntryLayout);
   const styles = useStyles(makeStyles);
   const {border, icon} = useThemeV2().theme.semanticColors;
-  const {selectButtonEvent} = useAnalyticsEvents();
   const {swapAirports} = useSpokenTexts();
 
   const error = border.system.error.accent;
@@ -43,15 +42,15 @@ export const DestinationPicker = (props: Props) => {
 
   const pressDeparture = () => {
     props.onPressDeparture();
-    selectButtonEvent(texts.fromTitle, undefined, undefined, COMPONENT_ID.flightSearch.FROM_BUTTON);
+    reportPress(texts.fromTitle, COMPONENT_ID.flightSearch.FROM_BUTTON);
   };
   const pressArrival = () => {
     props.onPressArrival();
-    selectButtonEvent(texts.toTitle, undefined, undefined, COMPONENT_ID.flightSearch.TO_BUTTON);
+    reportPress(texts.toTitle, COMPONENT_ID.flightSearch.TO_BUTTON);
   };
   const pressRetour = () => {
     props.onPressRetour();
-    selectButtonEvent('retour');
+    reportPress('retour');
   };
 
   return (

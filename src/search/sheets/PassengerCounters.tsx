@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
+import {reportPress} from '../../analytics/reportPress';
 import {COMPONENT_ID} from '../../common/componentIds';
 import type {PassengerCounts} from '../../common/passengerCounts';
 import type {PassengerSelectionDTO} from '../../content/pages/searchFlight';
@@ -65,7 +65,6 @@ export const PassengerCounters = ({
   kontentAIData: texts,
 }: Props) => {
   const styles = useStyles(makeStyles);
-  const {selectButtonEvent} = useAnalyticsEvents();
   return (
     <View style={styles.rows}>
       {ROWS.map(({passengerKey, count, least, label, info, id, rowId, lessId, moreId}) => (
@@ -80,11 +79,11 @@ export const PassengerCounters = ({
             }
             onDecrement={() => {
               onDecrementPassengerCount(passengerKey);
-              selectButtonEvent('less', undefined, undefined, lessId);
+              reportPress('less', lessId);
             }}
             onIncrement={() => {
               onIncrementPassengerCount(passengerKey);
-              selectButtonEvent('more', undefined, undefined, moreId);
+              reportPress('more', moreId);
             }}
             counterDecrementTestId={`passenger-counter-decrement-${id}`}
             counterIncrementTestId={`passenger-counter-increment-${id}`}

@@ -1,5 +1,5 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
+import {reportPress} from '../../analytics/reportPress';
 import {COMPONENT_ID} from '../../common/componentIds';
 import {removeTagsFromHTML} from '../../common/general';
 import type {PassengerCounts} from '../../common/passengerCounts';
@@ -34,11 +34,10 @@ const Warning = ({text, isHTML}: {text: string; isHTML?: boolean}) => {
 const PassengerSheet = ({passengerCounts, onSave, kontentAIData: texts}: PassengerSelectorPayload) => {
   const styles = useStyles(makeStyles);
   const {hideSheet} = useBottomSheetV2(BottomSheetType.PASSENGER_SELECTOR);
-  const {selectButtonEvent} = useAnalyticsEvents();
   const selection = usePassengerSelection(passengerCounts);
   const save = () => {
     const {PASSENGER_SAVE_BUTTON} = COMPONENT_ID.flightSearch;
-    selectButtonEvent(texts.saveButtonText, undefined, undefined, PASSENGER_SAVE_BUTTON);
+    reportPress(texts.saveButtonText, PASSENGER_SAVE_BUTTON);
     hideSheet();
     onSave(selection.passengerCounts);
   };

@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {type ComponentRef, useEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
+import {reportPress} from '../../analytics/reportPress';
 import {type IconName, IconsCatalog} from '../../common/IconsCatalog';
 import {useAppSelector} from '../../core/store/hooks';
 import {AccessibilityRoles} from '../controls/AccessibilityRoles';
@@ -49,13 +49,12 @@ export const BareAppBar = ({
   const styles = useStyles(makeStyles);
   const {spacing} = useThemeV2().theme;
   const inset = useSafeAreaTopInset(safeAreaEnumValues.appBar, true);
-  const {selectButtonEvent} = useAnalyticsEvents();
   const backButton = useRef<View>(null);
   const titleText = useRef<ComponentRef<typeof Text>>(null);
   useEffect(() => findAndFocusNode(backButton.current ? backButton : titleText), []);
 
   const pressLeft = () => {
-    selectButtonEvent('back');
+    reportPress('back');
     (leftIconAction ?? goBack)();
   };
 

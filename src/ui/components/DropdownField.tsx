@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native';
+import {reportPress} from '../../analytics/reportPress';
 import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
 import {COMMA_SEPARATOR_WITH_SPACE, EMPTY_STRING, SPACE} from '../../common/general';
 import {IconsCatalog} from '../../common/IconsCatalog';
@@ -81,7 +82,7 @@ export const DropdownField = ({
   const styles = useStyles(makeStyles);
   const {componentColors, semanticColors} = useThemeV2().theme;
   const {surface, text, border, icon} = componentColors.dropdown;
-  const {selectButtonEvent, selectDropdownEvent} = useAnalyticsEvents();
+  const {selectDropdownEvent} = useAnalyticsEvents();
   const selectedLabel = selectedOption?.label || EMPTY_STRING;
   const logo = isLogoDataType ? selectedOption?.logo : undefined;
   const shownError = selectedOption?.value ? undefined : error;
@@ -93,7 +94,7 @@ export const DropdownField = ({
       selectedOption,
       onOptionSelected: option => onOptionSelected?.(option),
       onClose: () => {
-        if (componentId) selectButtonEvent(componentId, undefined, undefined, componentId);
+        if (componentId) reportPress(componentId, componentId);
       },
       icon: bottomSheetIcon?.name,
       iconColor: semanticColors.icon.product.green,

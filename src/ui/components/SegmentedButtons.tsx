@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
+import {reportPress} from '../../analytics/reportPress';
 import {getKontentAITextWithParameter} from '../../content/elements/contentTexts';
 import {AccessibilityRoles} from '../controls/AccessibilityRoles';
 import {Pressable} from '../controls/Pressable';
@@ -44,7 +44,6 @@ export const SegmentedButtons = ({
 }: Props) => {
   const styles = useStyles(makeStyles);
   const {text: colors} = useThemeV2().theme.semanticColors;
-  const {selectButtonEvent} = useAnalyticsEvents();
   return (
     <View testID={testIDs.container} role="tablist" style={styles.row}>
       {buttons.map(({key, text, subtext, placeHolder, testId}, index) => {
@@ -63,7 +62,7 @@ export const SegmentedButtons = ({
             accessibilityState={{selected: isSelected}}
             onPress={() => {
               onChange(key);
-              selectButtonEvent(key, undefined, undefined, componentId);
+              reportPress(key, componentId);
             }}
             style={({pressed}) => [styles.segment, isSelected && styles.selected, pressed && styles.pressed]}
           >

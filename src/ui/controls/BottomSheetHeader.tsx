@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react';
 import {type Text as PlatformText, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
+import {reportPress} from '../../analytics/reportPress';
 import {getTestIDsWithPrefix} from '../../common/general';
 import {type IconName, IconsCatalog} from '../../common/IconsCatalog';
 import type {Theme} from '../theme/createTheme';
@@ -53,13 +53,12 @@ export const BottomSheetHeader = ({
 }: Props) => {
   const styles = useStyles(makeStyles);
   const {semanticColors} = useThemeV2().theme;
-  const {selectButtonEvent} = useAnalyticsEvents();
   const closeLabel = useInSpokenLanguage(CLOSE);
   const heading = useRef<PlatformText>(null);
   useEffect(() => findAndFocusNode(heading), []);
   const close = () => {
     onClose?.();
-    if (componentId) selectButtonEvent(componentId, undefined, undefined, componentId);
+    if (componentId) reportPress(componentId, componentId);
   };
   return (
     <View style={styles.header}>

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
+import {reportPress} from '../../analytics/reportPress';
 import {IconsCatalog} from '../../common/IconsCatalog';
 import type {Theme} from '../theme/createTheme';
 import {RadiusPresetsEnum} from '../theme/radius';
@@ -29,11 +29,10 @@ type StepProps = {
 const Step = ({icon, label, count, isDisabled, onPress, id}: StepProps) => {
   const styles = useStyles(makeStyles);
   const {button} = useThemeV2().theme.componentColors;
-  const {selectButtonEvent} = useAnalyticsEvents();
   const look = isDisabled ? 'disabled' : 'default';
   const press = () => {
     onPress();
-    selectButtonEvent(icon);
+    reportPress(icon);
   };
   return (
     <Touchable

@@ -1,6 +1,6 @@
 import type {ComponentProps} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
+import {reportPress} from '../../analytics/reportPress';
 import type {DateOption} from '../../common/dates';
 import {IconsCatalog} from '../../common/IconsCatalog';
 import type {LogoName} from '../../common/LogoCatalog';
@@ -38,10 +38,9 @@ export const DropdownFieldItem = ({
 }: Props) => {
   const styles = useStyles(makeStyles);
   const {text, icon} = useThemeV2().theme.semanticColors;
-  const {selectButtonEvent} = useAnalyticsEvents();
   const press = () => {
     onOptionSelected();
-    selectButtonEvent(label, undefined, undefined, optionSelectComponentId);
+    reportPress(label, optionSelectComponentId);
   };
   return (
     <Pressable

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
+import {reportPress} from '../../analytics/reportPress';
 import {type IconName, IconsCatalog} from '../../common/IconsCatalog';
 import {TypographyPresetsEnum} from '../theme/typography';
 import {AccessibleView} from './AccessibleView';
@@ -36,12 +36,11 @@ export const NavigatorCardItem = ({
   accessibilityValueText,
 }: Props) => {
   const {getColorPreset, getSpacingPreset, getTypographyPreset} = useNavigatorCardItem();
-  const {selectButtonEvent} = useAnalyticsEvents();
   const colors = getColorPreset(variant);
   const space = getSpacingPreset(variant);
   const press = () => {
     onPress();
-    if (componentId) selectButtonEvent(title, undefined, undefined, componentId);
+    if (componentId) reportPress(title, componentId);
   };
   return (
     <Touchable

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
+import {reportPress} from '../../analytics/reportPress';
 import {type IconName, IconsCatalog} from '../../common/IconsCatalog';
 import type {Theme} from '../theme/createTheme';
 import {SpacingPresetsEnum} from '../theme/spacing';
@@ -36,9 +36,8 @@ export const TryAgain = ({
 }: Props) => {
   const styles = useStyles(makeStyles);
   const {semanticColors} = useThemeV2().theme;
-  const {selectButtonEvent} = useAnalyticsEvents();
   const press = () => {
-    if (componentId) selectButtonEvent(buttonLabel, undefined, undefined, componentId);
+    if (componentId) reportPress(buttonLabel, componentId);
     handleTryAgain();
   };
   return (
