@@ -55,7 +55,7 @@ test.each([
 });
 
 test('a trip of one day is chosen, reported and handed over', () => {
-  const {calls, getRoute} = open();
+  const {calls, getScreen} = open();
   pressTab('Return');
   expect(getSelected()).toBe('Depart');
   expect(save()).toHaveProperty('disabled', true);
@@ -66,7 +66,7 @@ test('a trip of one day is chosen, reported and handed over', () => {
   expect(getTabs()).toEqual(['Depart20 May 2025', 'Return20 May 2025']);
   expect(save().textContent?.trim()).toBe('Save days');
   fireEvent.click(save());
-  expect(getRoute()).toBe('main');
+  expect(getScreen()).toBe('home');
   const tab = (text: string, id: string) => ['selectButtonEvent', text, undefined, undefined, id];
   expect(calls).toEqual([
     ['screenViewEvent', 'booking-entry/date-selection'],
@@ -82,7 +82,7 @@ test('a trip of one day is chosen, reported and handed over', () => {
 });
 
 test('a new departure keeps a return that is not before it', () => {
-  const {calls, getRoute} = open({departureDate: '2025-05-20', returnDate: '2025-05-24'});
+  const {calls, getScreen} = open({departureDate: '2025-05-20', returnDate: '2025-05-24'});
   expect(screen.getByRole('button', {name: 'Wednesday 21 May 2025, between the chosen dates'})).toBeTruthy();
   pressDay('Saturday 24 May');
   expect(getTabs()).toEqual(['Depart24 May 2025', 'Return24 May 2025']);
@@ -91,7 +91,7 @@ test('a new departure keeps a return that is not before it', () => {
   expect(getTabs()).toEqual(['Depart25 May 2025', 'ReturnChoose']);
   expect(save().textContent?.trim()).toBe('Choose days');
   fireEvent.click(screen.getByTestId('bottom-sheet-header-close-button'));
-  expect(getRoute()).toBe('main');
+  expect(getScreen()).toBe('home');
   expect(calls.map(([name]) => name)).not.toContain('saved');
   expect(calls).toContainEqual(['closed']);
 });

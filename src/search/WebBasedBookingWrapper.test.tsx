@@ -1,12 +1,9 @@
-import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
-import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
-import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {act, render, waitFor} from '@testing-library/react';
-import {Provider} from 'react-redux';
+import {drawScreens} from '../../tools/jest/drawScreens';
 import {playSandbox} from '../../tools/jest/playSandbox';
 import {reportEventsTo} from '../analytics/useAnalyticsEvents';
 import {getLocaleOfTag} from '../common/localeTags';
-import type {RootParamList, WebViewParams} from '../core/navigation/RootParamList';
+import type {WebViewParams} from '../core/navigation/RootParamList';
 import {setLocale} from '../core/store/localizationSlice';
 import {useBooking, type WebBasedBookingParams} from './useBooking';
 import {useWebBasedBookingContext, WebBasedBookingWrapper} from './WebBasedBookingWrapper';
@@ -25,10 +22,6 @@ const query = '&ds=AMS&as=FAO&r=true&od=07&om=03&oy=2027&id=14&im=03&iy=2027&ap=
 type SuccessParams = Record<'header' | 'title' | 'details' | 'imageUrl', string> &
   Record<'primaryButtonConfig' | 'secondaryButtonConfig', {label: string; onPress: () => void}>;
 
-const Stack = createNativeStackNavigator();
-const Tab = createBottomTabNavigator();
-const Nothing = () => null;
-
 let startSearch: (params: WebBasedBookingParams) => void;
 const Search = () => {
   startSearch = useWebBasedBookingContext().startWebBasedBookingFlow;
@@ -39,40 +32,22 @@ const SearchTab = () => (
     <Search />
   </WebBasedBookingWrapper>
 );
-const Tabs = () => (
-  <Tab.Navigator initialRouteName="booking-entry">
-    <Tab.Screen name="home" component={Nothing} />
-    <Tab.Screen name="booking-entry" component={SearchTab} />
-    <Tab.Screen name="manage-booking-entry" component={Nothing} />
-  </Tab.Navigator>
-);
 
 /** The search tab in an app whose other screens are empty. */
 const openSearch = async (languageTag: string, personId?: string) => {
   const {store, signIn} = playSandbox();
   store.dispatch(setLocale(getLocaleOfTag(languageTag)));
   if (personId) await signIn(personId);
-  const navigation = createNavigationContainerRef<RootParamList>();
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigation}>
-        <Stack.Navigator>
-          <Stack.Screen name="main" component={Tabs} />
-          <Stack.Screen name="web-view" component={Nothing} />
-          <Stack.Screen name="common-success" component={Nothing} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  const {navigation, getScreen} = drawScreens(store, {'booking-entry': SearchTab});
   await waitFor(() => expect(store.getState().kontentAI.bookingConfirmation.data.dialog.title).not.toBe(''));
   return {
     store,
-    getScreen: () => navigation.getCurrentRoute()?.name,
+    getScreen,
     getScreens: () => navigation.getRootState()?.routes.map(({name}) => name),
     getSuccessParams: () => navigation.getCurrentRoute()?.params as SuccessParams,
     search: async (params: WebBasedBookingParams): Promise<WebViewParams> => {
       act(() => startSearch(params));
-      await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('web-view'));
+      await waitFor(() => expect(getScreen()).toBe('web-view'));
       return navigation.getCurrentRoute()?.params ?? {};
     },
   };
@@ -81,8 +56,6 @@ const openSearch = async (languageTag: string, personId?: string) => {
 const reported: unknown[] = [];
 beforeEach(() => {
   reported.length = 0;
-  // Of callbacks in the parameters of a route, by which screens answer each other here.
-  jest.spyOn(console, 'warn').mockImplementation(() => {});
   reportEventsTo((name, args) => reported.push([name, ...args]));
 });
 
