@@ -104,7 +104,7 @@ export const createApp = (world: World, front?: Front) => {
   app.use('/backend/*', askForToken);
   for (const [method, path, answer] of routes) app.on(method, path, handle(answer, world));
   for (const [method, path, answer] of [...webShopRoutes, ...siteRoutes])
-    app.on(method, path, inFrame(handle(answer, world)));
+    app.on(method, path, inFrame(script(world)), inFrame(handle(answer, world)));
   if (!front) return app;
   app.get('*', front.files);
   app.get('*', async (c, next) => {

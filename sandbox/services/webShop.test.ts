@@ -99,3 +99,9 @@ test('the shop shows the search in the language of its address', async () => {
   expect(await read('/fr-BE/shop/flights?ds=AMS&as=FAO&od=31&om=2&oy=2099')).toContain('id="outbound"');
   expect(await read('/nl-BE/shop/flights?ds=<script>x&as=FAO')).not.toContain('<script>x');
 });
+
+test('a tester can let the shop fail like any other service', async () => {
+  world.nextAnswers.push({path: '/shop/', status: 503, count: 1});
+  const answers = [await ask(`/nl-NL/shop/flights?${search}`), await ask(`/nl-NL/shop/flights?${search}`)];
+  expect(answers.map(({status}) => status)).toEqual([503, 200]);
+});
