@@ -30,16 +30,20 @@ const open = (params?: WebViewParams) => {
   const isFocused = jest.fn(() => true);
   const goBack = jest.fn(() => isFocused.mockReturnValue(false));
   const navigation = {addListener: jest.fn(() => () => {}), isFocused, goBack};
-  const draw = (given?: WebViewParams) => (
+  const draw = (given?: WebViewParams, known = device) => (
     <WebView
       navigation={navigation as unknown as ComponentProps<typeof WebView>['navigation']}
       route={{key: 'web-view', name: MAIN_PATHS.WEB_VIEW, params: given}}
-      device={device}
+      device={known}
       dispatch={jest.fn()}
     />
   );
   const {rerender, unmount} = render(draw(params));
-  return {goBack, change: (given: WebViewParams) => rerender(draw(given)), close: unmount};
+  return {
+    goBack,
+    change: (given: WebViewParams, known?: typeof device) => rerender(draw(given, known)),
+    close: unmount,
+  };
 };
 
 const follow = (url: string) => act(() => pages?.mayLoad(url));
@@ -79,6 +83,25 @@ test('hands the partner for hotels out and closes once, though the address is as
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
+test.each(['bankapp://pay/1', 'mailto:help@korbelund.example'])(
+  'opened on %s it hands that out and leaves no empty browser behind',
+  url => {
+    const {goBack} = open({url});
+    expect(pages?.mayLoad(url)).toBe(false);
+    expect(links.open).toHaveBeenCalledWith(url);
+    expect(goBack).toHaveBeenCalledTimes(1);
+  },
+);
+
+test('stays on its page when a link leads out', () => {
+  const {goBack} = open({url: site});
+  act(() => pages?.onAddress(site));
+  follow('bankapp://pay/1');
+  expect(links.open).toHaveBeenCalledWith('bankapp://pay/1');
+  expect(pages?.mayLoad('mailto:help@korbelund.example')).toBe(true);
+  expect(goBack).not.toHaveBeenCalled();
+});
+
 test('tells the site who is there before it tells the caller of a new page', () => {
   // biome-ignore lint/suspicious/noDocumentCookie: as the app writes them.
   document.cookie = 'krId=; path=/';
@@ -89,6 +112,12 @@ test('tells the site who is there before it tells the caller of a new page', () 
   const cookies = onUrlChange.mock.results[0]?.value;
   expect(cookies).toContain('krConsent=1|preferences-false|statistics-true|marketing-false');
   expect(cookies).toContain('krId=kr-1');
+});
+
+test('tells the site at once what the app learns of the device, before the next page is asked for', () => {
+  const {change} = open({url: site});
+  change({url: site}, {...device, krId: 'kr-2'});
+  expect(document.cookie).toContain('krId=kr-2');
 });
 
 test('tells whoever opened it first that it is gone', () => {

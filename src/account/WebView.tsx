@@ -1,5 +1,5 @@
 import type {NativeStackScreenProps} from '@react-navigation/native-stack';
-import {useEffect, useRef, useState} from 'react';
+import {useCallback, useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {type ConnectedProps, connect} from 'react-redux';
 import {EnvironmentKey, getEnvironmentValue} from '../common/environment';
@@ -18,7 +18,7 @@ import {useDeviceInsets} from '../ui/controls/useSafeAreaTopInset';
 import type {Theme} from '../ui/theme/createTheme';
 import {useStyles} from '../ui/theme/ThemeProviderV2';
 import {writeIdentificationCookies} from './identificationCookies';
-import {createSource, getDestination, getLinkedPage, type WebSite} from './webAddresses';
+import {createSource, getDestination, getFirstDestination, getLinkedPage, type WebSite} from './webAddresses';
 
 const readSite = (): WebSite => ({
   home: getEnvironmentValue(EnvironmentKey.WEB_BASE_URL) ?? KORBELUND_URL,
@@ -35,6 +35,7 @@ export const WebView = ({navigation, route: {params = {}}, device}: Props) => {
   const [source, setSource] = useState(given);
   const [isShown, setIsShown] = useState(true);
   const pages = useRef<WebViewControls>(null);
+  const hasPage = useRef(false);
   const onDismiss = useRef(params.onDismiss);
 
   const load = (next: WebSource) => setSource(current => (current.url === next.url ? current : next));
@@ -52,9 +53,8 @@ export const WebView = ({navigation, route: {params = {}}, device}: Props) => {
   useEffect(() => navigation.addListener('beforeRemove', () => setIsShown(false)), [navigation]);
   useEffect(() => () => onDismiss.current?.(), []);
 
-  const identify = () => writeIdentificationCookies(site.home, device);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: later on each change of the page writes them.
-  useEffect(identify, []);
+  const identify = useCallback(() => writeIdentificationCookies(site.home, device), [site, device]);
+  useEffect(identify, [identify]);
 
   const open = (url: string) =>
     openOutside(url).catch(() => {
@@ -62,10 +62,13 @@ export const WebView = ({navigation, route: {params = {}}, device}: Props) => {
     });
 
   const mayLoad = (url: string) => {
-    const destination = getDestination(url, site);
+    const isFirst = !hasPage.current;
+    const destination = isFirst ? getFirstDestination(url, site) : getDestination(url, site);
     if (destination === 'app') load(createSource(getLinkedPage(url, site), given));
     if (destination === 'outside' || destination === 'partner') open(url);
-    if (destination === 'partner' && navigation.isFocused()) navigation.goBack();
+    // An address that leads out at once would leave an empty browser behind.
+    const isOver = destination === 'partner' || (destination === 'outside' && isFirst);
+    if (isOver && navigation.isFocused()) navigation.goBack();
     return destination === 'inside' || destination === 'partner';
   };
 
@@ -77,6 +80,7 @@ export const WebView = ({navigation, route: {params = {}}, device}: Props) => {
           source={source}
           mayLoad={mayLoad}
           onAddress={url => {
+            hasPage.current = true;
             identify();
             params.onUrlChange?.(url);
           }}

@@ -1,5 +1,6 @@
 import {getSearchParamFromURL} from '../common/general';
 import {TARGET_URL_PREFIX} from '../core/net/logInPage';
+import {isContact} from '../platform/addressGate';
 import type {WebSource} from '../platform/webView.types';
 
 export type WebSite = {
@@ -23,6 +24,10 @@ export const getDestination = (url: string, {appName, partnerDomain}: WebSite): 
     return url.includes(appName) ? 'app' : 'outside';
   return partnerDomain && url.includes(partnerDomain) ? 'partner' : 'inside';
 };
+
+/** Of an address that no page led to: the app for mail or calls needs no page to open from. */
+export const getFirstDestination = (url: string, site: WebSite) =>
+  isContact.test(url) ? 'outside' : getDestination(url, site);
 
 /** The web page that a link into the app names. Any page can write such a link, so nothing else counts. */
 export const getLinkedPage = (link: string, {home}: WebSite) => {

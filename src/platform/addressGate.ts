@@ -3,6 +3,9 @@ import type {WebViewProps} from './webView.types';
 /** Addresses of apps. A web view answers them with an error page. */
 const belongsToApp = /^(?!https?:)[\w.+-]+:\/\//i;
 
+/** Addresses that a browser hands to the app for mail or calls. */
+export const isContact = /^(mailto|tel|sms):/i;
+
 /** Web views write an address out in full, with the path that it leaves out. */
 const inFull = (url: string) => {
   try {

@@ -1,15 +1,12 @@
 import {useEffect, useImperativeHandle, useLayoutEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {WebView as NativeWebView} from 'react-native-webview';
-import {createAddressGate} from './addressGate';
+import {createAddressGate, isContact} from './addressGate';
 import {links} from './links';
 import type {WebView as Type, WebSource} from './webView.types';
 
 const FORM = {'Content-Type': 'application/x-www-form-urlencoded'};
 const ANY_ORIGIN = ['*'];
-
-/** A web view has an error page for them where a browser opens the app for mail or calls. */
-const isContact = /^(mailto|tel|sms):/i;
 
 export const WebView: Type = props => {
   const {ref, source, loader, isPrivate, scriptBefore, scriptAfter} = props;
@@ -36,6 +33,7 @@ export const WebView: Type = props => {
     if (isTopFrame === false && /^https?:/i.test(url)) return true;
     if (!gate.passes(url)) return false;
     if (!isContact.test(url)) return true;
+    // A web view has an error page for it where a browser opens the app for mail or calls.
     links.open(url).catch(() => {});
     return false;
   };
