@@ -40,6 +40,20 @@ test('a wrong password brings the page back with a reason and without the passwo
   expect(page).not.toContain('secret-guess');
 });
 
+test('who registers is signed in, and an address has one account', async () => {
+  const app = createApp(createWorld());
+  const send = (path: string, fields: Record<string, string>) =>
+    app.request(`/identity/${path}?${new URLSearchParams(LOG_IN)}`, {
+      method: 'POST',
+      body: new URLSearchParams(fields),
+    });
+  const noor = {firstName: 'Noor', lastName: 'de Wit', email: 'Noor@example.com', password: 'hers'};
+  expect((await send('register', noor)).headers.get('location')).toContain('?code=');
+  const second = await send('register', {...noor, password: 'somebody else’s'});
+  expect([second.status, await second.text()]).toEqual([200, expect.stringContaining('al een account')]);
+  expect((await send('authorize', noor)).headers.get('location')).toContain('?code=');
+});
+
 test.each<Record<string, string>>([
   {client_id: 'other'},
   {redirect_uri: 'https://evil.example'},

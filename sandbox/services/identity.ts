@@ -1,6 +1,7 @@
-import {type Answer, form, type Reply, type Route, redirect} from '../route';
+import type {Person} from '../people';
+import {form, type Reply, type Route, redirect} from '../route';
 import {settingsFor} from '../settings';
-import {logInPage, strangeRequestPage} from '../site/logInPage';
+import {logInPage, registerPage, strangeRequestPage, type Visit} from '../site/logInPage';
 import {toLanguage} from '../site/page';
 import {issueToken, isValid, readToken, type TokenKind} from '../tokens';
 import type {World} from '../world';
@@ -24,7 +25,10 @@ const isFromApp = ({origin, searchParams}: URL) =>
   searchParams.get('redirect_uri') === REDIRECT_URI &&
   searchParams.get('response_type') === 'code';
 
-const languageOf = ({searchParams}: URL) => toLanguage(searchParams.get('ui_locales')?.split(' ')[0]);
+const visitOf = ({search, searchParams}: URL): Visit => ({
+  language: toLanguage(searchParams.get('ui_locales')?.split(' ')[0]),
+  query: search,
+});
 
 /** Back into the app, with the state that it sent along, if any. */
 const handOver = ({searchParams}: URL, result: string) => {
@@ -32,27 +36,49 @@ const handOver = ({searchParams}: URL, result: string) => {
   return redirect(`${REDIRECT_URI}/?${result}${state === null ? '' : `&state=${encodeURIComponent(state)}`}`);
 };
 
-const signIn: Answer = (ask, world) => {
-  const {url} = ask;
-  if (!isFromApp(url)) return strangeRequestPage(languageOf(url));
-  const fields = form(ask);
-  if (fields.has('cancel')) return handOver(url, 'error=access_denied');
-  const email = fields.get('email')?.trim() ?? '';
-  const person = world.people.find(known => known.email === email.toLowerCase());
-  return person && person.password === fields.get('password')
-    ? handOver(url, `code=${issueCode(world, person.id)}`)
-    : logInPage(languageOf(url), email);
+/** A page for who comes from the app, and what happens to its form. */
+const formRoutes = (
+  path: string,
+  page: typeof logInPage,
+  findPerson: (fields: URLSearchParams, email: string, world: World) => Person | undefined,
+): Route[] => [
+  ['GET', path, ({url}) => (isFromApp(url) ? page(visitOf(url)) : strangeRequestPage(visitOf(url)))],
+  [
+    'POST',
+    path,
+    (ask, world) => {
+      const {url} = ask;
+      if (!isFromApp(url)) return strangeRequestPage(visitOf(url));
+      const fields = form(ask);
+      if (fields.has('cancel')) return handOver(url, 'error=access_denied');
+      const person = findPerson(fields, fields.get('email')?.trim().toLowerCase() ?? '', world);
+      return person ? handOver(url, `code=${issueCode(world, person.id)}`) : page(visitOf(url), fields);
+    },
+  ],
+];
+
+const logIn = (fields: URLSearchParams, email: string, {people}: World) =>
+  people.find(person => person.email === email && person.password === fields.get('password'));
+
+const register = (fields: URLSearchParams, email: string, {people}: World) => {
+  if (people.some(person => person.email === email)) return undefined;
+  const read = (name: string) => fields.get(name)?.trim() ?? '';
+  const person: Person = {
+    id: email,
+    firstName: read('firstName'),
+    lastName: read('lastName'),
+    email,
+    password: fields.get('password') ?? '',
+  };
+  people.push(person);
+  return person;
 };
 
 export const TOKEN_ENDPOINT = '/identity/token';
 
 export const identityRoutes: Route[] = [
-  [
-    'GET',
-    '/identity/authorize',
-    ({url}) => (isFromApp(url) ? logInPage : strangeRequestPage)(languageOf(url)),
-  ],
-  ['POST', '/identity/authorize', signIn],
+  ...formRoutes('/identity/authorize', logInPage, logIn),
+  ...formRoutes('/identity/register', registerPage, register),
   [
     'POST',
     TOKEN_ENDPOINT,

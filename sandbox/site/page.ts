@@ -22,6 +22,7 @@ const styles = html`<style>
   input[aria-invalid=true] { border: 2px solid var(--error); }
   button, .button { display: block; width: 100%; min-height: 48px; margin-top: 16px; padding: 10px 16px; font: inherit; font-weight: 600; text-align: center; text-decoration: none; color: #fff; background: var(--green); border: 2px solid var(--green); border-radius: 24px; cursor: pointer; }
   button.plain, .button.plain { color: var(--deep); background: none; }
+  button.quiet { color: var(--deep); background: none; border-color: transparent; text-decoration: underline; }
   ul.rows { margin: 0; padding: 0; list-style: none; }
   ul.rows a { display: block; padding: 12px 0; border-bottom: 1px solid #ddd; }
   dl { display: grid; grid-template-columns: auto 1fr; gap: 4px 16px; margin: 0; }
