@@ -1,7 +1,16 @@
 import {spawn} from 'node:child_process';
 import type {Server} from 'node:http';
-import {connect} from 'node:net';
+import {type AddressInfo, connect, createServer} from 'node:net';
 import type {Front} from './front';
+
+const findFreePort = () =>
+  new Promise<number>(resolve => {
+    const server = createServer();
+    server.listen(0, '127.0.0.1', () => {
+      const {port} = server.address() as AddressInfo;
+      server.close(() => resolve(port));
+    });
+  });
 
 const untilItAnswers = async (url: string): Promise<void> => {
   try {
@@ -13,7 +22,8 @@ const untilItAnswers = async (url: string): Promise<void> => {
 };
 
 /** The app as its development server builds it, each change at once. */
-export const developedApp = async (port: number): Promise<Front & {attach: (server: Server) => void}> => {
+export const developedApp = async (): Promise<Front & {attach: (server: Server) => void}> => {
+  const port = await findFreePort();
   const url = `http://127.0.0.1:${port}`;
   const builder = spawn(
     process.execPath,
@@ -30,11 +40,16 @@ export const developedApp = async (port: number): Promise<Front & {attach: (serv
     },
   );
   process.on('exit', () => builder.kill());
-  await untilItAnswers(url);
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => process.exit());
+  const isUp = untilItAnswers(url);
   return {
-    page: async () => (await fetch(url)).text(),
+    page: async () => {
+      await isUp;
+      return (await fetch(url)).text();
+    },
     files: async (c, next) => {
       if (c.req.header('sec-fetch-dest') === 'document') return next();
+      await isUp;
       const {pathname, search} = new URL(c.req.url);
       const answer = await fetch(url + pathname + search, {method: c.req.method, headers: {accept: '*/*'}});
       if (answer.status === 404) return next();

@@ -10,7 +10,7 @@ const [folder] = process.argv.slice(2);
 const start = async () => {
   const {url} = await startSandbox({
     port,
-    front: folder ? exportedApp(folder) : await developedApp(port + 1),
+    front: folder ? exportedApp(folder) : await developedApp(),
   });
   console.log(`
   Korbelund runs at ${url}
@@ -23,6 +23,7 @@ const start = async () => {
 
 start().catch((error: NodeJS.ErrnoException) => {
   const isTaken = error.code === 'EADDRINUSE';
-  console.error(isTaken ? `Port ${port} is taken. Choose another: PORT=${port + 1000} npm start` : error);
+  const again = `PORT=${port + 1000} npm ${folder ? 'start' : 'run dev'}`;
+  console.error(isTaken ? `Port ${port} is taken. Choose another: ${again}` : error);
   process.exit(1);
 });

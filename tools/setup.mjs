@@ -25,6 +25,14 @@ const checkNode = () => {
     stop(`This project needs Node 20.19 or newer; this is ${process.versions.node}.`);
 };
 
+const npm = (...args) =>
+  spawnSync('npm', [...args, '--loglevel=error'], {
+    cwd: root,
+    stdio: ['ignore', 'ignore', 'pipe'],
+    encoding: 'utf8',
+    shell: process.platform === 'win32',
+  });
+
 /** Installs the packages when there are none or the list has changed since. */
 export const installPackages = () => {
   checkNode();
@@ -33,14 +41,12 @@ export const installPackages = () => {
   if (existsSync(marker) && readFileSync(marker, 'utf8') === wanted) return;
   console.log('Installing packages …');
   const command = existsSync(join(root, 'node_modules')) ? 'install' : 'ci';
-  const {status, stderr} = spawnSync('npm', [command, '--no-audit', '--no-fund', '--loglevel=error'], {
-    cwd: root,
-    stdio: ['ignore', 'ignore', 'pipe'],
-    encoding: 'utf8',
-    shell: process.platform === 'win32',
-  });
+  // Without a network it would try one package after the other, for minutes. What it has kept may be enough.
+  const isOffline = /ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ETIMEDOUT|ENETUNREACH/.test(
+    npm('ping', '--fetch-retries=0').stderr,
+  );
+  const {status, stderr} = npm(command, '--no-audit', '--no-fund', ...(isOffline ? ['--offline'] : []));
   if (status !== 0) {
-    const isOffline = /ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ETIMEDOUT|ENETUNREACH/.test(stderr ?? '');
     const firstError = stderr?.split('\n').find(line => line.trim()) ?? 'npm did not run';
     stop(
       isOffline
