@@ -16,6 +16,7 @@ import {network} from '../platform/network';
 import {getOperatingSystem} from '../platform/operatingSystem';
 import {restartApp} from '../platform/restart';
 import {useLoader} from '../ui/components/LoaderProvider';
+import {Spinner} from '../ui/components/Spinner';
 import {AccessibilityRoles} from '../ui/controls/AccessibilityRoles';
 import {AccessibleView} from '../ui/controls/AccessibleView';
 import {Button} from '../ui/controls/Button';
@@ -125,6 +126,11 @@ const MainAuthPage = ({
               onPress={continueAsGuest}
             />
           </View>
+        </View>
+      )}
+      {isConnected && !isReady && !hasFailed && (
+        <View style={styles.body}>
+          <Spinner />
         </View>
       )}
       <SplashHeader
