@@ -13,23 +13,45 @@ const goBack = (page: Page) => page.evaluate(() => history.back());
 const openLink = (page: Page, link: string) =>
   page.evaluate(data => new BroadcastChannel('sandbox').postMessage(data), {link});
 
-test.beforeEach(async ({page, sandbox}) => {
-  await page.goto(`${sandbox.url}/favicon.svg`);
-  await startAsGuest(page);
-});
+/** Where "back" leads to when the app has nowhere to go back to. */
+const OUTSIDE = '/favicon.svg';
+
+test.beforeEach(({page}) => page.goto(OUTSIDE));
 
 test('back leads from any tab to the first one, and from there out of the app', async ({page}) => {
+  await startAsGuest(page);
   await page.goto('/');
   await tab(page, 'Check-in').click();
   await tab(page, 'My trips').click();
   await isAt(page, 'My trips');
   await goBack(page);
   await isAt(page, 'Home');
+
+  await tab(page, 'Search').click();
+  await page.reload();
+  await isAt(page, 'Home');
   await goBack(page);
-  await expect(page).toHaveURL('/favicon.svg');
+  await expect(page).toHaveURL(OUTSIDE);
 });
 
-test('back closes what lies on top: a sheet, a page of the site, a screen', async ({page, sandbox}) => {
+test('who has logged in cannot go back to the door, nor to the pages behind it', async ({page, sandbox}) => {
+  const [person] = sandbox.world.people;
+  await page.goto('/');
+  await page.getByRole('button', {name: 'Continue'}).click();
+  await page.getByRole('button', {name: 'Log in or register'}).click();
+  const site = page.frameLocator('iframe');
+  for (const password of ['wrong', person?.password ?? '']) {
+    await site.getByLabel('E-mail address').fill(person?.email ?? '');
+    await site.getByLabel('Password').fill(password);
+    await site.getByRole('button', {name: 'Log in'}).click();
+  }
+  await isAt(page, 'Home');
+  await goBack(page);
+  await expect(page).toHaveURL(OUTSIDE);
+});
+
+test('back closes what lies on top: a sheet, a page of the site, its browser', async ({page, sandbox}) => {
+  await startAsGuest(page);
   await page.goto('/');
   await tab(page, 'Search').click();
   await page.getByRole('button', {name: /^From/}).click();
