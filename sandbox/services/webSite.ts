@@ -1,4 +1,5 @@
 import {html} from 'hono/html';
+import {airports} from '../network';
 import type {Route} from '../route';
 import {linksPage, sendOn} from '../site/linksPage';
 import {languageOf, sitePage} from '../site/page';
@@ -14,6 +15,11 @@ const GREETING: Texts = {
   nl: 'Hier begint de website van Korbelund.',
   en: 'This is where Korbelund’s website begins.',
   fr: 'Ici commence le site de Korbelund.',
+};
+const DESTINATIONS: Texts = {
+  nl: 'Hier vliegen we naartoe',
+  en: 'Where we fly',
+  fr: 'Nos destinations',
 };
 const MISSING: Texts = {
   nl: 'We kunnen deze pagina niet vinden',
@@ -32,6 +38,19 @@ export const siteRoutes: Route[] = [
         language,
         title: textIn(HOME, language),
         content: html`<p>${textIn(GREETING, language)}</p>`,
+      });
+    },
+  ],
+  [
+    'GET',
+    '/:page{(.+/)?(destinations|aeroports)(/.*)?}',
+    ({url}) => {
+      const language = languageOf(url);
+      const places = airports.map(({name}) => textIn(name, language)).sort(Intl.Collator(language).compare);
+      return sitePage({
+        language,
+        title: textIn(DESTINATIONS, language),
+        content: html`<ul>${places.map(place => html`<li>${place}</li>`)}</ul>`,
       });
     },
   ],

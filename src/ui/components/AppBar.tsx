@@ -81,7 +81,7 @@ export const BareAppBar = ({
           ref={titleText}
           text={title}
           testID={testIDs.title}
-          accessibilityRole={AccessibilityRoles.HEADER}
+          accessibilityRole={title ? AccessibilityRoles.HEADER : undefined}
           presetV2={TypographyPresetsEnum.BodyMBold}
           extraStyle={styles.title}
         />
