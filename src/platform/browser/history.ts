@@ -64,9 +64,10 @@ const settle = () => {
   // the entry that they follow.
   const hasDeadSteps = left?.steps && left.key === navigation.currentEntry?.key;
   left = undefined;
-  const last = hasDeadSteps ? getStep() - 1 : getStep();
-  if (Math.min(wanted, last) < getStep()) travelTo(Math.min(wanted, last));
-  else for (let step = last + 1; step <= wanted; step++) history.pushState({step}, '');
+  const step = getStep();
+  const kept = Math.min(wanted, hasDeadSteps && step ? step - 1 : step);
+  if (kept < step) travelTo(kept);
+  else for (let next = step + 1; next <= wanted; next++) history.pushState({step: next}, '');
 };
 
 const listen = (presses: Press[], press: Press) => {
