@@ -86,12 +86,11 @@ export const splitShared = folder => {
     Object.defineProperty(window, '__loadBundleAsync', {
       set: given => { load = given; },
       get: () => load && (async path => {
-        await get('${sharedFirst}');
         if (!parts.test(path)) await get('${sharedLater}');
         return get(path);
       }),
     });
-  }</script>`;
+  }</script><script src="${sharedFirst}" defer></script>`;
   const page = join(folder, 'index.html');
   const html = readFileSync(page, 'utf8');
   const tag = html.match(/<script src="[^"]*__common-[^"]*" defer><\/script>/)?.[0];
