@@ -20,6 +20,19 @@ const SCRIPTS = '_expo/static/js/web';
 /** Lets a browser compile a whole script beside the page's own work, not each function when it is called. */
 const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
 
+/**
+ * The toolkit tries what not every browser knows. For such an error a browser reads all of the script again
+ * that the app was started from, so the lines that start it move to a script of their own.
+ */
+const splitStart = (folder, html) => {
+  const [tag, name] = html.match(/<script src="\/([^"]*\/index-[^"]*)" defer><\/script>/) ?? [];
+  const code = tag && readFileSync(join(folder, name), 'utf8');
+  const [start] = code?.match(/(^__r\(\d+\);\s*)+$/m) ?? [];
+  if (!start) stop('The bundler starts the app in another way than before: see tools/splitShared.mjs');
+  writeFileSync(join(folder, name), code.replace(start, ''));
+  return html.replace(tag, `${tag}<script type="module">${start.trim()}</script>`);
+};
+
 /** A module stands on lines of its own, with its number and those of the modules that it uses at the end. */
 const modulesOf = code =>
   code
@@ -95,8 +108,6 @@ export const splitShared = folder => {
   const html = readFileSync(page, 'utf8');
   const tag = html.match(/<script src="[^"]*__common-[^"]*" defer><\/script>/)?.[0];
   if (!tag) stop('The page no longer names the shared script: see tools/splitShared.mjs');
-  writeFileSync(
-    page,
-    html.replace(tag, () => loader),
-  );
+  const whole = html.replace(tag, () => loader);
+  writeFileSync(page, splitStart(folder, whole));
 };
