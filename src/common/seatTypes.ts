@@ -19,3 +19,10 @@ const SEAT_TYPES = new Map([
 
 /** The backend and the editors of the CMS use the same names. */
 export const convertSeatTypeToDto = (name = '') => SEAT_TYPES.get(name) ?? SeatTypeEnum.NON_EXISTENT;
+
+/** What the app tells apart of the states that a seat can be in. */
+export enum SeatStatusEnum {
+  AVAILABLE,
+  UNAVAILABLE,
+  OTHER,
+}

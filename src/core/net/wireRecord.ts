@@ -19,6 +19,15 @@ export type WireRecord<Value> = Kind<Value> & {
 
 export type Wire<Of> = Of extends Kind<infer Value> ? Value : never;
 
+type Unread<Value> = Value extends Date
+  ? string
+  : Value extends object
+    ? {[Key in keyof Value]: Unread<Value[Key]>}
+    : Value;
+
+/** The record as the service sends it, parsed but not read: its times are still texts. */
+export type Json<Of> = Unread<Wire<Of>>;
+
 type Field = Kind<unknown> & {isOptional?: boolean; isReadOnly?: boolean; isNullKept?: boolean; key?: string};
 type Fields = Readonly<Record<string, Field>>;
 type Optional = {isOptional: true};
