@@ -1,0 +1,17 @@
+import {control, note} from '../kit.js';
+
+const SWITCHES = [
+  ['Maintenance', 'remoteConfig.maintenance_mode'],
+  [
+    'Verdict on this version',
+    'updateAction',
+    {'up to date': 'NoUpdate', 'an update is there': 'OptionalUpdate', 'must be updated': 'ForcedUpdate'},
+  ],
+  ['Ask the app to prove itself', 'isAttestationRequired'],
+  ['Texts may be kept by the app', 'remoteConfig.kontentai_cache_enabled'],
+];
+
+export const airline = {
+  title: 'The airline',
+  show: world => [...SWITCHES.map(control(world)), note('The app asks when it starts.')],
+};
