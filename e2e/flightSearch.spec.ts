@@ -53,7 +53,7 @@ test('a link fills the form and opens the shop, where a booking ends on the succ
   await shop.getByRole('button', {name: 'Book and pay'}).click();
 
   await expect(page.getByRole('heading', {name: 'Your flight is confirmed'}).first()).toBeVisible();
-  expect(sandbox.world.bookings.at(-1)).toMatchObject({owner: 'sanne.devries', passengers: [{}, {}]});
+  expect(sandbox.world.bookings.at(-1)).toMatchObject({accounts: ['sanne.devries'], passengers: [{}, {}]});
   await page.getByRole('button', {name: 'Go to home'}).click();
   await page.getByRole('tab', {name: 'Search'}).click();
   for (const name of ['From, Amsterdam', 'To, Faro', 'Passengers, 2 adults'])

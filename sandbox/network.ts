@@ -148,7 +148,7 @@ export const getDistance = (from: Position, to: Position) => {
 };
 
 /** Doors closed to doors open, in steps of five minutes. */
-const getFlightMinutes = (from: Airport, to: Airport) =>
+export const getFlightMinutes = (from: Airport, to: Airport) =>
   Math.round((MINUTES_ON_THE_GROUND + getDistance(from, to) / KILOMETRES_PER_MINUTE) / 5) * 5;
 
 /** From each base of the airline. */

@@ -1,7 +1,7 @@
 import {createHash} from 'node:crypto';
 import {TZDateMini} from '@date-fns/tz/date/mini';
 import {format} from 'date-fns/format';
-import {type Airport, type Route, routes} from './network';
+import {type Airport, findAirport, getFlightMinutes, type Route, routes} from './network';
 
 /** A flight under the names that all services give it. */
 export type Flight = {
@@ -47,19 +47,18 @@ const getMoment = (day: string, minutes: number, {timeZone}: Airport) => {
   return new TZDateMini(year, month - 1, date, 0, minutes, timeZone).getTime();
 };
 
-const toLocalTime = (moment: number, {timeZone}: Airport) =>
+/** With the offset of the airport on that day. */
+export const toLocalTime = (moment: number, {timeZone}: Pick<Airport, 'timeZone'>) =>
   format(new TZDateMini(moment, timeZone), "yyyy-MM-dd'T'HH:mm:ssxxx");
 
-const createFlight = (route: Route, day: string, wave: number, start: number): Flight => {
-  const {base, from, to, minutes} = route;
-  const carrierCode = base.country.code === 'FR' ? 'KF' : 'KB';
-  const flightNumber = (5 + wave) * 1000 + routes.indexOf(route) + 1;
-  const flightId = `${carrierCode}${flightNumber}-${day.replaceAll('-', '')}-${from.code}${to.code}`;
-  const departure = getMoment(day, start, base) + (from === base ? 0 : minutes + TURNAROUND) * MINUTE;
+type Leg = Pick<Route, 'from' | 'to' | 'minutes'>;
+type Times = {carrierCode: Flight['carrierCode']; flightNumber: number; day: string; departure: number};
+
+const writeFlight = ({from, to, minutes}: Leg, {day, departure, ...name}: Times): Flight => {
+  const flightId = `${name.carrierCode}${name.flightNumber}-${day.replaceAll('-', '')}-${from.code}${to.code}`;
   return {
     flightId,
-    carrierCode,
-    flightNumber,
+    ...name,
     departureAirportCode: from.code,
     arrivalAirportCode: to.code,
     scheduledTimeDeparture: toLocalTime(departure, from),
@@ -67,6 +66,32 @@ const createFlight = (route: Route, day: string, wave: number, start: number): F
     duration: minutes,
     price: getPrice(flightId, day, minutes),
   };
+};
+
+const createFlight = (route: Route, day: string, wave: number, start: number): Flight => {
+  const {base, from, minutes} = route;
+  return writeFlight(route, {
+    carrierCode: base.country.code === 'FR' ? 'KF' : 'KB',
+    flightNumber: (5 + wave) * 1000 + routes.indexOf(route) + 1,
+    day,
+    departure: getMoment(day, start, base) + (from === base ? 0 : minutes + TURNAROUND) * MINUTE,
+  });
+};
+
+/** A flight outside the timetable: it leaves at the minute of that moment, wherever from and to. */
+export const createExtraFlight = (fromCode: string, toCode: string, moment: number): Flight => {
+  const [from, to] = [findAirport(fromCode), findAirport(toCode)];
+  if (!from || !to) throw new Error(`No airport for a flight ${fromCode}-${toCode}`);
+  const departure = Math.floor(moment / MINUTE) * MINUTE;
+  return writeFlight(
+    {from, to, minutes: getFlightMinutes(from, to)},
+    {
+      carrierCode: 'KB',
+      flightNumber: 8000 + Math.floor(vary(fromCode + toCode) * 1000),
+      day: toLocalTime(departure, from).slice(0, 10),
+      departure,
+    },
+  );
 };
 
 /** The flights of a day ("yyyy-MM-dd") in the order of their times: at least one on every route. */

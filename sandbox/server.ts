@@ -10,6 +10,7 @@ import {deviceInformationRoutes} from './services/deviceInformation';
 import {identityRoutes, TOKEN_ENDPOINT} from './services/identity';
 import {phoneServiceRoutes} from './services/phoneServices';
 import {routeSearchRoutes} from './services/routeSearch';
+import {shoppingSessionRoutes} from './services/shoppingSessions';
 import {TOKEN_EXCHANGE, tokenExchangeRoutes} from './services/tokenExchange';
 import {webShopRoutes} from './services/webShop';
 import {siteRoutes, testPageRoutes} from './services/webSite';
@@ -24,6 +25,7 @@ const routes: Route[] = [
   ...deviceInformationRoutes,
   ...phoneServiceRoutes,
   ...routeSearchRoutes,
+  ...shoppingSessionRoutes,
   ...cmsRoutes,
 ];
 

@@ -1,6 +1,9 @@
-import {type Booking, createBookings} from './bookings';
+import type {Booking} from './bookings';
+import {createDemo} from './demoBookings';
 import {createPeople, type Person} from './people';
 import type {InstalledApp} from './services/deviceInformation';
+import type {Stock} from './shopping/products';
+import type {Session} from './shopping/sessions';
 import {TOKEN_LIFETIMES, type TokenKind} from './tokens';
 
 /**
@@ -13,6 +16,10 @@ export type World = {
   device: Device;
   people: Person[];
   bookings: Booking[];
+  stock: Stock;
+  /** Bookings that are open for changes. */
+  sessions: Session[];
+  openedSessions: number;
   /** In seconds, by kind. */
   tokenLifetimes: Record<TokenKind, number>;
   issuedTokens: number;
@@ -69,8 +76,8 @@ export type NextAnswer = {
 /** Never a token, a code or a key: only what kind of token came along. */
 export type ReceivedRequest = {method: string; path: string; tokenKind?: TokenKind; status: number};
 
-export const createWorld = (): World => ({
-  clockOffset: 0,
+export const createWorld = (clockOffset = 0): World => ({
+  clockOffset,
   device: {
     platform: 'ios',
     uniqueId: 'sandbox-phone',
@@ -82,7 +89,9 @@ export const createWorld = (): World => ({
     position: {latitude: 52.31, longitude: 4.76},
   },
   people: createPeople(),
-  bookings: createBookings(),
+  ...createDemo(Date.now() + clockOffset),
+  sessions: [],
+  openedSessions: 0,
   tokenLifetimes: {...TOKEN_LIFETIMES},
   issuedTokens: 0,
   usedCodes: [],

@@ -68,7 +68,7 @@ test('who comes with a login token books for the own account, and only there', a
   const [cookie = '', ...attributes] = headers.get('set-cookie')?.split('; ') ?? [];
   expect(attributes).toEqual(expect.arrayContaining(['Path=/en-EU/my-korbelund', 'HttpOnly']));
   await order(`/en-EU/my-korbelund/shop/travellers?${chosen}`, family, {cookie});
-  expect(world.bookings.at(-1)?.owner).toBe('bram.jansen');
+  expect(world.bookings.at(-1)?.accounts).toEqual(['bram.jansen']);
   expect((await logIn('//elsewhere.example/shop')).headers.get('location')).toBe('/');
 });
 

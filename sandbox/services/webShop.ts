@@ -64,7 +64,7 @@ const placeOrder: Answer = (ask, world) => {
   const passengers = readPassengers(fields, order.party);
   if (!passengers) return travellersPage(order, flights, speech, {fields, member});
   const {reference} = book(world, {
-    owner: member?.id,
+    accounts: member ? [member.id] : [],
     flights,
     fare: order.fare,
     passengers,
