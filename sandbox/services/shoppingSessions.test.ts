@@ -1,6 +1,7 @@
 import type {SeatsEnvelope} from '../../src/shopping/wire/seats';
 import type {Session} from '../../src/shopping/wire/session';
 import {createApp} from '../server';
+import {createLargeBooking} from '../shopping/largeBooking';
 import {issueToken, type TokenKind} from '../tokens';
 import {createWorld, type World} from '../world';
 
@@ -159,7 +160,7 @@ test('seats are given, moved and given back; a taken one is refused', async () =
   expect((await choose({passengerNumber: 2, seatReference: '7C'})).status).toBe(409);
   expect(await getDue(id)).toBe(8);
   const cleared = await choose({passengerNumber: 2});
-  expect(cleared.data.flights?.[0]?.seats[1]).toEqual({passengerNumber: 2, isSeatSelectAllowed: true});
+  expect(cleared.data.flights?.[0]?.seats?.[1]).toEqual({passengerNumber: 2, isSeatSelectAllowed: true});
 });
 
 test('a booking is open to its owner and to who holds its token, and to nobody else', async () => {
@@ -186,4 +187,12 @@ test('a session ends when nobody has used it for an hour, also when only the clo
   expect((await ask('GET', `/${id}?include=${FULL}`)).status).toBe(200);
   world.clockOffset = 200 * 60_000;
   expect((await ask('GET', `/${id}?include=${FULL}`)).status).toBe(404);
+});
+
+test('nine people can have everything on both flights', async () => {
+  const {data} = await open(createLargeBooking(world).reference);
+  expect(data.products).toHaveLength(6);
+  for (const {passengers} of data.products ?? []) expect(passengers).toHaveLength(9);
+  for (const {seats} of data.flights ?? [])
+    expect(new Set(seats?.map(({seatReference}) => seatReference)).size).toBe(9);
 });
