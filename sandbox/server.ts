@@ -68,6 +68,7 @@ const takeNextAnswer = (
   const next = nextAnswers.find(
     answer =>
       address.includes(answer.path) &&
+      !(answer.except && address.includes(answer.except)) &&
       (answer.method ?? method) === method &&
       (answer.tokenKind ?? tokenKind) === tokenKind,
   );

@@ -61,6 +61,8 @@ export type Device = {
 export type NextAnswer = {
   /** Matches every address that contains it. */
   path: string;
+  /** Unless it contains this too. */
+  except?: string;
   method?: string;
   /** Only for calls that carry this kind of token. */
   tokenKind?: TokenKind;

@@ -2,20 +2,22 @@ import {make, readWorld} from './kit.js';
 import {airline} from './sections/airline.js';
 import {answers} from './sections/answers.js';
 import {bookings} from './sections/bookings.js';
+import {clock} from './sections/clock.js';
 import {links} from './sections/links.js';
 import {people} from './sections/people.js';
 import {played} from './sections/phone.js';
 import {refusals} from './sections/refusals.js';
 import {requests} from './sections/requests.js';
+import {sessions} from './sections/sessions.js';
 
 /*
  * A section is {title, isWide?, show}, in a file of its own: `show` gets the world and returns what stands
  * under the title. It is called again after each change.
  */
 const GROUPS = {
-  'What to try': [bookings, people, links],
+  'What to try': [bookings, people, sessions, links],
   'What goes wrong': [answers, refusals],
-  'The airline and the phone': [airline, played],
+  'The airline and the phone': [airline, played, clock],
   'What happened': [requests],
 };
 

@@ -1,18 +1,80 @@
-import {button, changeWorld, note, setNextAnswer} from '../kit.js';
+import {button, changeWorld, make, note, readWorld, setNextAnswer, table} from '../kit.js';
 
-const ANSWERS = {
-  'Fail the next list of airports': {path: '/route-search/v1/airports', status: 500, count: 1},
-  'Fail the next list of destinations': {path: '/route-search/v1/routes', status: 500, count: 1},
-  'Take the backend down': {path: '/backend/', status: 503},
-  'Take the CMS down': {path: '/cms/', status: 503},
-  'Make the backend slow (5 s)': {path: '/backend/', delay: 5000},
+/* A call is known by a part of its address. A new service adds a group of its own. */
+const SESSIONS = '/shopping/v2/sessions';
+const CALLS = {
+  Everything: {
+    'Any call to the backend': {path: '/backend/'},
+    'Any text from the CMS': {path: '/cms/'},
+  },
+  'Flight search': {
+    'The list of airports': {path: '/route-search/v1/airports'},
+    'The list of destinations': {path: '/route-search/v1/routes'},
+  },
+  'A booking open for changes': {
+    'Open it': {method: 'POST', path: `${SESSIONS}?`},
+    'Read it again': {method: 'GET', path: 'include=flights,'},
+    'What is to be paid': {method: 'GET', path: 'include=financialSummary'},
+    'Cabin bags on sale': {method: 'GET', path: 'include=cabinluggageProducts'},
+    'Hold bags on sale': {method: 'GET', path: 'include=holdLuggageProducts'},
+    'Lounge access on sale': {method: 'GET', path: 'include=loungeProducts'},
+    'Add a bag or the lounge': {method: 'POST', path: '/products?'},
+    'Take one out': {method: 'DELETE', path: '/products/'},
+    'The seats of a flight': {method: 'GET', path: '/seats?'},
+    'Choose seats': {method: 'POST', path: '/seats?'},
+    'Close it': {method: 'DELETE', path: `${SESSIONS}/`, except: '/products/'},
+  },
+};
+const OUTCOMES = {
+  'fails (500)': {status: 500},
+  'is refused (403)': {status: 403},
+  'finds nothing (404)': {status: 404},
+  'finds it gone (409)': {status: 409},
+  'answers without content': {status: 200, json: {}},
+  'takes 5 seconds': {delay: 5000},
+  'takes longer than the app waits': {delay: 40_000},
+};
+const COUNTS = {once: 1, 'three times': 3, always: undefined};
+
+const options = choices => Object.keys(choices).map(name => make('option', {}, name));
+const groups = Object.entries(CALLS).map(([label, calls]) => make('optgroup', {label}, ...options(calls)));
+const [call, outcome, count] = [groups, options(OUTCOMES), options(COUNTS)].map(choices =>
+  make('select', {}, ...choices),
+);
+
+const calls = Object.assign({}, ...Object.values(CALLS));
+
+const nameOf = ({path, method}) =>
+  Object.keys(calls).find(name => calls[name].path === path && calls[name].method === method) ?? path;
+
+const tell = ({status, delay, count}) =>
+  [delay && `after ${delay / 1000} s`, status, count ? `${count} more` : 'always'].filter(Boolean).join(', ');
+
+const remove = async index => {
+  const {nextAnswers} = await readWorld();
+  await changeWorld({nextAnswers: nextAnswers.toSpliced(index, 1)});
 };
 
 export const answers = {
-  title: 'Next answers',
+  title: 'Break a call',
   show: ({nextAnswers}) => [
-    ...Object.entries(ANSWERS).map(([name, answer]) => button(name, () => setNextAnswer(answer))),
-    button('Answer normally again', () => changeWorld({nextAnswers: []})),
-    note(nextAnswers.length ? `${nextAnswers.length} set` : 'None set'),
+    make('label', {}, 'The next', call),
+    make('label', {}, 'What it does', outcome),
+    make('label', {}, 'How often', count),
+    button('Break it', () =>
+      setNextAnswer({...calls[call.value], ...OUTCOMES[outcome.value], count: COUNTS[count.value]}),
+    ),
+    ...(nextAnswers.length
+      ? [
+          button('Answer normally again', () => changeWorld({nextAnswers: []})),
+          table(
+            nextAnswers.map((answer, index) => [
+              nameOf(answer),
+              tell(answer),
+              button('Remove', () => remove(index)),
+            ]),
+          ),
+        ]
+      : [note('All calls are answered normally.')]),
   ],
 };

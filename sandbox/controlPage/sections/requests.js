@@ -1,4 +1,4 @@
-import {button, make, resetWorld, table} from '../kit.js';
+import {button, make, table} from '../kit.js';
 
 const SHOWN = 60;
 
@@ -7,7 +7,6 @@ export const requests = {
   isWide: true,
   show: ({requests}) => [
     button('Show again', () => undefined),
-    button('Forget everything', resetWorld),
     table(
       requests
         .slice(-SHOWN)
