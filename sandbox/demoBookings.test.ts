@@ -1,4 +1,4 @@
-import {type BookedFlight, findBooking} from './bookings';
+import {type BookedFlight, findBooking, getFlightDates} from './bookings';
 import {isCheckInOpen} from './checkIn';
 import {createWorld, now, type World} from './world';
 
@@ -65,4 +65,10 @@ test.each([
       expect(findBooking(world, lookup)?.reference).toBe(reference);
     }
   }
+});
+
+test.each(['09:00', '17:59', '20:30'])('who flies to Paris for a day at %s is back on that day', time => {
+  const world = seedAt(`2026-06-10T${time}:00+02:00`);
+  const booking = world.bookings.find(({reference}) => reference === 'DR6H2N');
+  expect(booking && getFlightDates(booking)).toEqual(['2026-06-10', '2026-06-10']);
 });

@@ -1,3 +1,5 @@
+import {TZDateMini} from '@date-fns/tz/date/mini';
+import {endOfDay} from 'date-fns/endOfDay';
 import {
   type BookedFlight,
   type Booking,
@@ -47,6 +49,10 @@ export const createDemo = (now: number): {bookings: Booking[]; stock: Stock} => 
     paymentType: 'iDEAL',
     paymentStatus: 'Declined',
   });
+
+  // A day in Paris ends on the same day, as long as there is time for it.
+  const evening = endOfDay(new TZDateMini(now, 'Europe/Paris')).getTime() - 5 * MINUTE - now;
+  const timeInParis = evening > 3 * HOUR ? Math.min(evening, 6 * HOUR) : 6 * HOUR;
 
   const fullBags = (seat: string) => createPlace({products: ['CLUG', '5B40'], seat}, true);
   const holidayReturn = fly(onDay(30, 'BCN', 'AMS'), [createPlace(), createPlace()], {
@@ -115,7 +121,7 @@ export const createDemo = (now: number): {bookings: Booking[]; stock: Stock} => 
       },
       flights: [
         fly(after(25 * MINUTE, 'AMS', 'ORY'), [createPlace()], withoutLounge),
-        fly(after(6 * HOUR, 'ORY', 'AMS'), [createPlace()], withoutLounge),
+        fly(after(timeInParis, 'ORY', 'AMS'), [createPlace()], withoutLounge),
       ],
       fare: 'Zarik',
       passengers: [adult('Camille', 'Martin')],
@@ -158,7 +164,7 @@ export const createDemo = (now: number): {bookings: Booking[]; stock: Stock} => 
       reference: 'PP2G6S',
       story: {
         title: 'A payment is under way',
-        text: 'The bank hasn’t said yet whether €30 was paid. Check-in for the flight home opens in two hours.',
+        text: 'The bank hasn’t said yet whether €30 was paid. Check-in for the flight home opens in two hours, which the app tells by the clock of Lisbon.',
       },
       flights: [
         fly(onDay(-5, 'AMS', 'LIS'), [createPlace({seat: '22A'}, true)]),

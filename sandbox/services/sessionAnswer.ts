@@ -1,9 +1,10 @@
 import type {Price} from '../../src/shopping/wire/money';
 import type {ProductCategoryAvailability, SelectedProduct} from '../../src/shopping/wire/products';
-import type {Seat, SeatLegend, SeatsEnvelope, SelectedSeat} from '../../src/shopping/wire/seats';
+import type {SelectedSeat} from '../../src/shopping/wire/seats';
 import type {Passenger, ReservedFare, SelectedFlight, Session} from '../../src/shopping/wire/session';
 import type {BookedFlight, Booking, Extras} from '../bookings';
 import {type FareCode, fares} from '../fares';
+import {isEligible} from '../shopping/choices';
 import {
   type Category,
   findOffer,
@@ -15,12 +16,12 @@ import {
   isHoldBag,
   OFFERS,
 } from '../shopping/products';
-import {cabin, findSeat, getTakenSeats} from '../shopping/seats';
-import {getChosen, getMoney, isEligible, type Opened} from '../shopping/sessions';
+import {findSeat} from '../shopping/seats';
+import {getChosen, getMoney, type Opened} from '../shopping/sessions';
 
-const AIRCRAFT = '320';
+export const AIRCRAFT = '320';
 
-const euros = (amount: number): Price => ({currency: 'EUR', amount: Math.round(amount * 100) / 100});
+export const euros = (amount: number): Price => ({currency: 'EUR', amount: Math.round(amount * 100) / 100});
 
 /** What a call asks for by its name in the list of includes. */
 const CATEGORY_NAMES: Readonly<Record<string, Category | 'HandLuggage'>> = {
@@ -196,47 +197,5 @@ export const describeSession = (opened: Opened, include: readonly string[]): Ses
         incompletePayments: booking.incompletePayments,
       },
     }),
-  };
-};
-
-/** Each kind of seat with what it costs here. What can't be had has no price. */
-const describeLegend = (): SeatLegend[] =>
-  Array.from(new Set(cabin.map(({type}) => type)), seatType => {
-    const prices = cabin.filter(({type}) => type === seatType).map(({price}) => price);
-    return {
-      seatType,
-      ...(seatType !== 'Unavailable' && {
-        lowestPrice: euros(Math.min(...prices)),
-        highestPrice: euros(Math.max(...prices)),
-      }),
-    };
-  });
-
-/** A seat that is only chosen is still open, so that it can be given back and chosen again. */
-export const describeSeats = ({world}: Opened, flight: BookedFlight, isOpenOnly: boolean): SeatsEnvelope => {
-  const taken = getTakenSeats(world, flight.flightId);
-  const seats = cabin.map(({reference, type, price, position, properties}): Seat => {
-    const holder = flight.places.findIndex(({seat}) => seat === reference);
-    const seatStatus = holder >= 0 ? 'ReservedForPNR' : taken.has(reference) ? 'Unavailable' : 'Open';
-    return {
-      seatReference: reference,
-      seatDesignator: reference,
-      seatKey: `${flight.flightId}-${reference}`,
-      seatStatus,
-      seatClass: 'Y',
-      seatProperties: properties,
-      seatPosition: position,
-      seatType: type,
-      price: euros(price),
-      passengers: holder >= 0 ? [{passengerNumber: holder + 1, seatStatus}] : [],
-    };
-  });
-  return {
-    data: {
-      flightId: flight.flightId,
-      aircraftType: AIRCRAFT,
-      seats: isOpenOnly ? seats.filter(({seatStatus}) => seatStatus === 'Open') : seats,
-      legend: describeLegend(),
-    },
   };
 };

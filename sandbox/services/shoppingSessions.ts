@@ -3,19 +3,12 @@ import type {SelectSeatsRequest} from '../../src/shopping/wire/seats';
 import type {CreateSession} from '../../src/shopping/wire/session';
 import {isOpenTo} from '../bookings';
 import {type Ask, json, notFound, type Reply, type Route} from '../route';
-import {
-  chooseProducts,
-  chooseSeats,
-  dropProduct,
-  endSession,
-  findSession,
-  type Opened,
-  openSession,
-  type Refusal,
-} from '../shopping/sessions';
+import {chooseProducts, chooseSeats, dropProduct, type Refusal} from '../shopping/choices';
+import {endSession, findSession, type Opened, openSession} from '../shopping/sessions';
 import {bearerOf} from '../tokens';
 import type {World} from '../world';
-import {describeSeats, describeSession} from './sessionAnswer';
+import {describeSeats} from './seatMapAnswer';
+import {describeSession} from './sessionAnswer';
 
 const SESSIONS = '/backend/shopping/v2/sessions';
 

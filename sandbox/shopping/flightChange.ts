@@ -2,7 +2,8 @@ import type {BookedFlight, Booking} from '../bookings';
 import {isCheckInOpen} from '../checkIn';
 import type {Flight} from '../schedule';
 import type {World} from '../world';
-import {getMoney, type Opened, type Refusal} from './sessions';
+import type {Refusal} from './choices';
+import {getMoney, type Opened} from './sessions';
 
 /** Only while check-in is open, and never to who owes money: a payment of nothing could not settle it. */
 export const isFreeChangeOffered = (world: World, booking: Booking, flight: BookedFlight) =>

@@ -1,9 +1,10 @@
 import {type Booking, book} from '../bookings';
 import {createExtraFlight} from '../schedule';
 import {now, type World} from '../world';
+import {chooseProducts, chooseSeats} from './choices';
 import {approvePayment} from './payments';
 import {cabin, getTakenSeats} from './seats';
-import {chooseProducts, chooseSeats, openSession} from './sessions';
+import {openSession} from './sessions';
 
 const DAY = 86_400_000;
 const NAMES = ['Anna', 'Bas', 'Cato', 'Dirk', 'Elin', 'Finn', 'Guus', 'Hanna', 'Ivo'];

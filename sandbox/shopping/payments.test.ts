@@ -1,11 +1,12 @@
 import {finishCheckIn} from '../checkIn';
 import {createExtraFlight} from '../schedule';
 import {createWorld, now, type World} from '../world';
+import {chooseProducts, chooseSeats} from './choices';
 import {askForFlight, isFreeChangeOffered} from './flightChange';
 import {approvePayment, beginPayment, declinePayment} from './payments';
 import {getAvailableCount} from './products';
 import {cabin, getTakenSeats} from './seats';
-import {chooseProducts, chooseSeats, getMoney, openSession} from './sessions';
+import {getMoney, openSession} from './sessions';
 
 let world: World;
 beforeEach(() => {
@@ -37,7 +38,10 @@ test('what was chosen belongs to the booking once it is paid, and not before', (
   ]);
   chooseSeats(opened, [{flightId, seats: [{passengerNumber: 2, seatReference: seat}]}]);
   const impatient = openSession(world, booking);
-  chooseProducts(impatient, [{flightId, code: 'CLUG', passengerNumbers: [1]}]);
+  chooseProducts(impatient, [
+    {flightId, code: 'CLUG', passengerNumbers: [1]},
+    {flightId, code: '5B15', passengerNumbers: [2]},
+  ]);
 
   beginPayment(opened, 'iDEAL');
   expect(booking.incompletePayments).toMatchObject([{paymentStatus: 'Pending'}]);

@@ -1,7 +1,8 @@
 import {type Booking, createBookedFlight, createPlace, type IncompletePayment} from '../bookings';
 import type {Flight} from '../schedule';
 import {now} from '../world';
-import {getChosen, getMoney, type Opened, withProduct} from './sessions';
+import {withProduct} from './choices';
+import {getChosen, getMoney, type Opened} from './sessions';
 
 const isPending = ({paymentStatus}: IncompletePayment) => paymentStatus === 'Pending';
 

@@ -60,6 +60,12 @@ export const hasProduct = ({products}: Extras, code: string) =>
   products.includes(code) ||
   (code === 'CLUG' && products.some(product => EARLIER_CABIN_BAGS.includes(product)));
 
+/** Nobody buys the same twice, nor a lighter bag than the one that was bought. */
+export const isWorthBuying = (place: Extras, code: string) => {
+  const heldBag = isHoldBag(code) && place.products.find(isHoldBag);
+  return !hasProduct(place, code) && !(heldBag && getOfferPrice(code, false) < getOfferPrice(heldBag, false));
+};
+
 const countSold = (bookings: readonly Booking[], flightId: string, code: string) =>
   bookings
     .flatMap(({flights}) => flights)

@@ -1,4 +1,6 @@
-import {button, changeWorld, make, note, readWorld, table} from '../kit.js';
+import {button, changeWorld, note, readWorld, table} from '../kit.js';
+
+const timeInAmsterdam = new Intl.DateTimeFormat('en-GB', {timeStyle: 'short', timeZone: 'Europe/Amsterdam'});
 
 const expire = async id => {
   const {sessions} = await readWorld();
@@ -10,9 +12,12 @@ export const sessions = {
   show: ({sessions}) => [
     table(
       sessions.map(({id, bookingReference, usedAt}) => [
-        make('code', {}, bookingReference),
-        `last used at ${new Date(usedAt).toLocaleTimeString('en-GB')}`,
-        button(`Expire ${bookingReference}`, () => expire(id)),
+        bookingReference,
+        `used at ${timeInAmsterdam.format(usedAt)}`,
+        Object.assign(
+          button('Expire', () => expire(id)),
+          {ariaLabel: `Expire ${bookingReference}`},
+        ),
       ]),
     ),
     note(
