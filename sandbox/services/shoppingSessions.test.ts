@@ -167,14 +167,17 @@ test('a booking is open to its owner and to who holds its token, and to nobody e
   const {id} = await open('RT7M4K');
   const guest = asPerson('booking', 'RT7M4K');
   expect((await guest('GET', `/${id}?include=${FULL}`)).status).toBe(200);
-  for (const stranger of [
-    asPerson('login', 'bram.jansen'),
-    asPerson('booking', 'OW2T9P'),
-    asPerson('device', 'RT7M4K'),
-  ]) {
-    expect((await stranger('POST', `?include=${FULL}`, {bookingReference: 'RT7M4K'})).status).toBe(403);
-    expect((await stranger('GET', `/${id}?include=${FULL}`)).status).toBe(403);
-    expect((await stranger('DELETE', `/${id}`)).status).toBe(403);
+  for (const [stranger, refusal] of [
+    [asPerson('login', 'bram.jansen'), 403],
+    [asPerson('booking', 'OW2T9P'), 403],
+    [asPerson('device', 'RT7M4K'), 404],
+  ] as const) {
+    const answers = [
+      await stranger('POST', `?include=${FULL}`, {bookingReference: 'RT7M4K'}),
+      await stranger('GET', `/${id}?include=${FULL}`),
+      await stranger('DELETE', `/${id}`),
+    ];
+    expect(answers.map(({status}) => status)).toEqual([refusal, refusal, refusal]);
   }
   expect((await guest('GET', `/${id}?include=${FULL}`)).status).toBe(200);
 });

@@ -17,6 +17,9 @@ const forbidden: Reply = {
   json: {type: 'Forbidden', title: 'Not a booking of yours', status: 403},
 };
 
+/** To a phone without a traveller there are no bookings: its own token is not at fault. */
+const refuse = ({headers}: Ask) => (bearerOf(headers)?.kind === 'device' ? notFound : forbidden);
+
 const REFUSALS: Readonly<Record<NonNullable<Refusal>, Reply>> = {
   unknown: {status: 400, json: {type: 'OperationFailed', title: 'No such flight, passenger or product'}},
   unavailable: {status: 409, json: {type: 'OperationFailed', title: 'No longer available'}},
@@ -30,7 +33,7 @@ const create = (ask: Ask, world: World): Reply => {
   const {bookingReference} = json<CreateSession>(ask);
   const booking = world.bookings.find(({reference}) => reference === bookingReference);
   if (!booking) return notFound;
-  if (!isOpenTo(booking, bearerOf(ask.headers))) return forbidden;
+  if (!isOpenTo(booking, bearerOf(ask.headers))) return refuse(ask);
   return {status: 201, ...tell(openSession(world, booking), ask)};
 };
 
@@ -40,7 +43,7 @@ const inSession =
   (ask: Ask, world: World): Reply => {
     const opened = findSession(world, ask.params.id);
     if (!opened) return notFound;
-    return isOpenTo(opened.booking, bearerOf(ask.headers)) ? answer(opened, ask) : forbidden;
+    return isOpenTo(opened.booking, bearerOf(ask.headers)) ? answer(opened, ask) : refuse(ask);
   };
 
 /** Tells the session after a change, or why there was none. */
