@@ -1,5 +1,7 @@
 import {createStorage} from '../../core/persistence/Storage';
+import {resetTokensForPrivateData} from '../../core/store/authActions';
 import {setCookiesPermission, setUserAsGuest} from '../../core/store/authSlice';
+import {setStoredSession, setTripWillBeStored} from '../../core/store/featureActions';
 import {setLocale} from '../../core/store/localizationSlice';
 import {openKeyValueStore} from '../../platform/keyValueStore';
 import {createRepositories} from './createRepositories';
@@ -31,12 +33,26 @@ test('the first state after a restart has what the last run stored', () => {
   expect(auth.permissions.cookies).toEqual(cookies);
 });
 
+const login = {
+  access: {token: 'a', expiresAt: 1900000000000},
+  refresh: {token: 'r', expiresAt: 1900000000000},
+};
+
 test('a login that survives counts as one', () => {
-  const login = {
-    access: {token: 'a', expiresAt: 1900000000000},
-    refresh: {token: 'r', expiresAt: 1900000000000},
-  };
   start().dispatch({type: 'auth/getRefreshTokenByAccessToken/fulfilled', payload: login});
   const {tokens} = start().getState().auth;
   expect(tokens).toMatchObject({isLoggedIn: true, isGuestUser: false, private: {withLogin: {data: login}}});
+});
+
+test('whoever signs out takes their booking along, for good', () => {
+  const store = start();
+  const before = store.getState();
+  store.dispatch({type: 'auth/getRefreshTokenByAccessToken/fulfilled', payload: login});
+  store.dispatch(
+    setTripWillBeStored({bookingReference: 'RT7M4K', lastName: 'Jansen', flightDate: '2030-01-02'}),
+  );
+  store.dispatch(setStoredSession({sessionId: 'session'}));
+  store.dispatch(resetTokensForPrivateData());
+  for (const {myTrips, shopping} of [store.getState(), start().getState()])
+    expect({myTrips, shopping}).toEqual({myTrips: before.myTrips, shopping: before.shopping});
 });

@@ -14,21 +14,22 @@ export const getHolders = ({auth: {tokens}, myTrips}: RootState): Holders => {
   };
 };
 
-export const isTakenOver = (kind: TOKEN_TYPE, before: Holders = {}, now: Holders = {}) =>
-  before[kind] !== undefined && now[kind] !== undefined && before[kind] !== now[kind];
+export const hasGone = (kind: TOKEN_TYPE, before: Holders = {}, now: Holders = {}) =>
+  before[kind] !== undefined && before[kind] !== now[kind];
 
 type TokenDemand = {specificTokenType?: TOKEN_TYPE; excludeTokenTypes?: TOKEN_TYPE[]};
 
 /**
- * Calls in flight with an equal key are one. An address like "/my/flights" has another answer for each
- * person and booking, so these belong to the key.
+ * Calls in flight with an equal key are one. Another body is another wish, and an address like "/my/flights"
+ * has another answer for each person and booking, so these belong to the key.
  */
 export const getMergeKey = (
   method: string,
   url: string,
+  body: unknown,
   {specificTokenType, excludeTokenTypes}: TokenDemand,
   holders: Holders,
 ) => {
   const kinds = getAllowedKinds(specificTokenType, excludeTokenTypes);
-  return `${method}:${url} ${JSON.stringify(kinds.map(kind => [kind, holders[kind]]))}`;
+  return `${method}:${url} ${JSON.stringify([kinds.map(kind => [kind, holders[kind]]), body])}`;
 };

@@ -5,9 +5,9 @@ export type HttpRequestConfig = {
   /** The call goes out with this kind of token or not at all. */
   specificTokenType?: TOKEN_TYPE;
   excludeTokenTypes?: TOKEN_TYPE[];
-  /** After a refusal that the user did not hear of, try the next kind of token. */
+  /** Any kind of token does: after a refusal the next is tried, and the answer counts for whoever is there. */
   isApplyTokenResetLogic?: boolean;
-  /** Never one with an equal call in flight: for writes that may overlap, whose bodies are not compared. */
+  /** Never one with an equal call in flight. */
   bypassConcurrencyCheck?: boolean;
   /** In milliseconds, for each attempt. */
   timeout?: number;
@@ -15,7 +15,10 @@ export type HttpRequestConfig = {
   tokenType?: TOKEN_TYPE;
 };
 
-/** A failed call has no data. Without an answer its status is 400. */
+/**
+ * A failed call has no data. Without an answer its status is 400: so too when the person or the booking that
+ * the call was made for has gone meanwhile, whatever the backend said.
+ */
 export type HttpResponse<Data = unknown> = {
   data?: Data;
   status: number;

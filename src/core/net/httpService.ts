@@ -3,7 +3,7 @@ import {EnvironmentKey, getEnvironmentValue} from '../../common/environment';
 import {getStore} from '../store/connectedStore';
 import {Container} from './Container';
 import {handleAuthTokenError} from './handleAuthTokenError';
-import {getHolders, getMergeKey, type Holders, isTakenOver} from './holders';
+import {getHolders, getMergeKey, type Holders, hasGone} from './holders';
 import type {HttpRequestConfig, HttpResponse} from './http.types';
 import {HTTPCodes, HTTPHeaders} from './httpConstants';
 import {joinOrStart} from './joinOrStart';
@@ -24,6 +24,19 @@ declare module 'axios' {
 
 const getHoldersNow = () => getHolders(getStore().getState());
 const toBearer = (token: string) => `Bearer ${token}`;
+const REFUSALS: readonly number[] = [HTTPCodes.UNAUTHORIZED, HTTPCodes.FORBIDDEN];
+const OUTDATED = 'The call was made for somebody else';
+
+const isForAnybody = ({isApplyTokenResetLogic, specificTokenType}: HttpRequestConfig = {}) =>
+  Boolean(isApplyTokenResetLogic) && specificTokenType === undefined;
+
+/** The person or the booking that its token stands for is no longer what the app is about. */
+const isOutdated = ({options, holders}: InternalAxiosRequestConfig, kind = options?.tokenType) =>
+  kind !== undefined && hasGone(kind, holders, getHoldersNow());
+
+/** Nobody hears what the backend says to such a call, neither the data nor a refusal. */
+const isDropped = (request: InternalAxiosRequestConfig, kind?: TOKEN_TYPE) =>
+  isOutdated(request, kind) && !isForAnybody(request.options);
 
 /** The one road to the backend. Its calls never throw. */
 class HttpService {
@@ -74,7 +87,7 @@ class HttpService {
         .then(this.transformResponse, this.transformError);
     const outcome = bypassConcurrencyCheck
       ? attempt()
-      : joinOrStart(this.activeRequests, getMergeKey(method, url, options, holders), attempt);
+      : joinOrStart(this.activeRequests, getMergeKey(method, url, body, options, holders), attempt);
     // What an address answers is known to its callers alone.
     return outcome as Promise<HttpResponse<Data>>;
   }
@@ -88,16 +101,14 @@ class HttpService {
         if (!isAccessTokenValid && !isRefreshTokenValid) {
           const reason = 'Session expired';
           this.handleAuthTokenError(HTTPCodes.UNAUTHORIZED, reason, TOKEN_TYPE.ACCESS, request.url);
-          return Promise.reject(reason);
-        }
-        if (!isAccessTokenValid) await this.tokenProvider.refreshAccessToken();
+          if (!isForAnybody(request.options)) return Promise.reject(reason);
+        } else if (!isAccessTokenValid) await this.tokenProvider.refreshAccessToken();
       }
       const {token, type} = await this.tokenProvider.getBestToken(specificTokenType, excludeTokenTypes);
       if (specificTokenType !== undefined && type !== specificTokenType)
         return Promise.reject(`Required token type ${specificTokenType} not available`);
       if (!token) return Promise.reject('No token available');
-      if (type === TOKEN_TYPE.ACCESS && isTakenOver(type, request.holders, getHoldersNow()))
-        return Promise.reject('Somebody else has signed in');
+      if (isDropped(request, type)) return Promise.reject(OUTDATED);
       request.headers.set(HTTPHeaders.AUTHORIZATION, toBearer(token));
       request.options = {...request.options, tokenType: type};
       return request;
@@ -105,29 +116,26 @@ class HttpService {
   }
 
   private setupResponseInterceptor() {
-    this.client.interceptors.response.use(undefined, async (failure: unknown) => {
+    const hear = (response: AxiosResponse) =>
+      isDropped(response.config) ? Promise.reject(OUTDATED) : response;
+    this.client.interceptors.response.use(hear, async (failure: unknown) => {
       if (!axios.isAxiosError(failure) || !failure.response || !failure.config) throw failure;
       const {config: request, response} = failure;
-      const {
-        tokenType,
-        specificTokenType,
-        excludeTokenTypes = [],
-        isApplyTokenResetLogic,
-      } = request.options ?? {};
+      if (isDropped(request)) return Promise.reject(OUTDATED);
+      const {tokenType, excludeTokenTypes = []} = request.options ?? {};
       const {status} = response;
-      if (tokenType === undefined || (status !== HTTPCodes.UNAUTHORIZED && status !== HTTPCodes.FORBIDDEN))
-        throw failure;
-      // It says nothing about the person or the booking that the app is about now.
-      if (isTakenOver(tokenType, request.holders, getHoldersNow())) throw failure;
+      if (tokenType === undefined || !REFUSALS.includes(status)) throw failure;
+      // Asked again for whoever is there now.
+      if (isOutdated(request)) return this.client.request({...request, holders: getHoldersNow()});
 
       const mayReplay = status === HTTPCodes.UNAUTHORIZED && !request.isReplayed;
       if (mayReplay && (await this.renewToken(request, tokenType)))
         return this.client.request({...request, isReplayed: true});
 
       const isRaised = this.handleAuthTokenError(status, failure.message, tokenType, request.url);
-      const mayRetry =
-        isApplyTokenResetLogic && specificTokenType === undefined && tokenType !== TOKEN_TYPE.DEVICE;
-      if (isRaised || !mayRetry) throw failure;
+      // What is for anybody does not fail because somebody was signed out.
+      const mayRetry = isForAnybody(request.options) && (!isRaised || tokenType === TOKEN_TYPE.ACCESS);
+      if (!mayRetry) throw failure;
       return this.retryWithDifferentToken(request, [...excludeTokenTypes, tokenType]);
     });
   }

@@ -8,6 +8,7 @@ import {
   manageAccessTokenWithLogin,
 } from './tokenOperations';
 import type {AccessTokenWithBookingReferenceRequest} from './tokens';
+import {TOKEN_TYPE} from './tokenTypes';
 
 type Fetches = Map<string, Promise<string | undefined>>;
 
@@ -20,10 +21,14 @@ export const getAccessTokenWithLogin = async () => {
 
 const deviceFetches: Fetches = new Map();
 
-/** None while the user still has to answer for a refused token, not even one that is held. */
+/**
+ * None while the user still has to answer for a refused token, not even one that is held. A sign-in that is
+ * over says nothing about the device.
+ */
 export const getAccessTokenWithDeviceId = async () => {
-  const code = selectError(getStore().getState())?.code;
-  const isRefused = code === HTTPCodes.UNAUTHORIZED || code === HTTPCodes.FORBIDDEN;
+  const {code, tokenType} = selectError(getStore().getState()) ?? {};
+  const isRefused =
+    tokenType !== TOKEN_TYPE.ACCESS && (code === HTTPCodes.UNAUTHORIZED || code === HTTPCodes.FORBIDDEN);
   if (isRefused && !deviceFetches.size) return undefined;
   return joinOrStart(deviceFetches, 'device', async () => {
     await getStore().dispatch(manageAccessTokenWithDeviceId());

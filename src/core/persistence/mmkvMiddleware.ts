@@ -1,6 +1,7 @@
 import type {Middleware, UnknownAction} from '@reduxjs/toolkit';
 import type {LocaleData} from '../../common/localeTags';
 import type {LoginTokens, TokenData} from '../net/tokens';
+import {personLeft} from '../store/authActions';
 import {
   resetStoredTrip,
   type StoredSession,
@@ -40,6 +41,7 @@ const CHANGES: Readonly<Record<string, (payload: never) => PersistedState | unde
       : undefined,
   [`${AUTH}/resetTokensForPrivateData`]: () =>
     without('accessToken', 'refreshToken', 'accessTokenExpiresAt', 'isGuestUser', 'refreshTokenExpiresAt'),
+  [personLeft.type]: () => without('bookingReference', 'lastName', 'flightDate', 'session'),
   [`${AUTH}/resetTokenForPublicDataWithDeviceId`]: () =>
     without('accessTokenWithDeviceId', 'accessTokenWithDeviceIdExpiresAt'),
   [`${AUTH}/setUserAsGuest`]: () => ({isGuestUser: true}),
