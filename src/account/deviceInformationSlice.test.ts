@@ -66,12 +66,15 @@ describe('the record of the device', () => {
     {name: 'created', next: {status: 201, json: {data: {appDeviceId: '1'}}}},
     {name: 'without data', next: {status: 200, json: {}}},
     {name: 'failed', next: {status: 500}},
-  ])('is emptied by an answer that is $name', async ({next}) => {
+  ])('is emptied but for its ids by an answer that is $name', async ({next}) => {
     await app.store.dispatch(enrollDevice());
+    const {appDeviceId, krId} = getState().consent.data;
+    expect(appDeviceId && krId).toBeTruthy();
     answer({path: 'devices/', ...next});
     await app.store.dispatch(getDeviceInformation());
     expect(getState().consent).toEqual({
       ...INITIAL_DEVICE_INFORMATION_STATE.consent,
+      data: {...INITIAL_DEVICE_INFORMATION_STATE.consent.data, appDeviceId, krId},
       error: expect.any(String),
     });
   });

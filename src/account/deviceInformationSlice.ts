@@ -102,20 +102,14 @@ export const getDeviceInformation = createAppAsyncThunk(
 
 let lastPatch: Promise<unknown> = Promise.resolve();
 
-/**
- * Patches go out one after the other, so that the last wish is also the last to be kept. Calls to one
- * address are merged while they are under way, whatever their bodies, which would lose a patch.
- */
+/** Patches go out one after the other, so that the last wish is also the last to be kept. */
 export const patchDeviceInformation = createAppAsyncThunk(
   `${NAME}/patchDeviceInformation`,
   async (update: UpdateDeviceRequest, {getState, rejectWithValue}) => {
     const address = getDeviceAddress(getState());
     if (!address) return rejectWithValue(undefined);
     const patch = lastPatch.then(() =>
-      httpService.patch<DeviceInformationResponseEnvelope>(address, update, {
-        ...REQUEST,
-        bypassConcurrencyCheck: true,
-      }),
+      httpService.patch<DeviceInformationResponseEnvelope>(address, update, REQUEST),
     );
     lastPatch = patch;
     const answer = await patch;
@@ -176,7 +170,10 @@ export const deviceInformationSlice = createSlice({
       .addMatcher(isPending(...deviceOperations), ({consent}) => loading(consent))
       .addMatcher(isFulfilled(...deviceOperations), ({consent}, action) => loaded(consent, action))
       .addMatcher(isRejected(...deviceOperations), (state, {error: {message: error}}) => {
-        state.consent = {...state.consent, data: NO_DEVICE, isLoading: false, error};
+        // The service knows the device by its ids after a gap in the network as before.
+        const {appDeviceId, krId} = state.consent.data;
+        const data = {...NO_DEVICE, appDeviceId, krId};
+        state.consent = {...state.consent, data, isLoading: false, error};
       })
       .addMatcher(isFulfilled(enrollDevice, getDeviceInformation), ({consent}) => {
         consent.isSuccessful = true;
