@@ -103,6 +103,14 @@ for (const [service, address] of Object.entries(SERVICES)) {
   });
 }
 
+test('a start waits for no backend that never answers', async ({page, sandbox}) => {
+  sandbox.world.nextAnswers.push({path: '/backend/', delay: 60_000}, {path: '/services/', delay: 60_000});
+  await startAsGuest(page);
+  await page.goto('/');
+  await expect(openTab(page, 'Home')).toBeVisible({timeout: 10_000});
+  await expect(page.locator('#splash')).toBeHidden();
+});
+
 test('a start waits for a lost script, and not for typefaces', async ({page}) => {
   let losses = 2;
   await startAsGuest(page);

@@ -1,7 +1,6 @@
 import type {NativeStackScreenProps} from '@react-navigation/native-stack';
-import {useEffect} from 'react';
+import {useEffect, useState} from 'react';
 import {View} from 'react-native';
-import {type ConnectedProps, connect} from 'react-redux';
 import {getForceUpdateStatus} from '../../account/deviceInformationSlice';
 import {sendLanguageToAnalytics} from '../../analytics/sendLanguageToAnalytics';
 import {DEFAULT_LANGUAGE_CODE} from '../../common/localeTags';
@@ -11,8 +10,8 @@ import {getStaticKontentAIModels} from '../../content/pages/getStaticKontentAIMo
 import type {RootParamList} from '../../core/navigation/RootParamList';
 import {useNavigationUtils} from '../../core/navigation/useNavigationUtils';
 import {setIsLocalSentStatus} from '../../core/store/authSlice';
+import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import {getLocaleFromDevice} from '../../core/store/localizationSlice';
-import type {RootState} from '../../core/store/RootState';
 import {getAllRemoteConfigs} from '../../core/store/remoteConfigSlice';
 import {crashReports} from '../../platform/crashReports';
 import {firstScreen} from '../../platform/firstScreen';
@@ -21,33 +20,41 @@ import {loadDestination} from './loadDestination';
 import {type Destination, nextStep, ordinaryDestination, type Step} from './nextStep';
 
 const BEFORE_CHECKS: Step[] = ['waitForConfiguration', 'findLocale', 'maintenance'];
+const LONGEST_WAIT = 8000;
+
+/** Every service has a time limit of its own, but a traveller waits for all of them together. */
+const useIsTimeUp = () => {
+  const [isTimeUp, setIsTimeUp] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsTimeUp(true), LONGEST_WAIT);
+    return () => clearTimeout(timer);
+  }, []);
+  return isTimeUp;
+};
+
+type Props = NativeStackScreenProps<RootParamList, typeof MAIN_PATHS.INIT>;
 
 /** Decides where a start leads. It draws nothing: the splash screen stays until the next page hides it. */
-export const InitPage = ({
-  route,
-  state,
-  getStaticKontentAIModels,
-  getForceUpdateStatus,
-  getAllRemoteConfigs,
-  getLocaleFromDevice,
-  setIsLocalSentStatus,
-}: Props) => {
+const InitPage = ({route}: Props) => {
   const {pendingState, relativePath} = route.params ?? {};
+  const dispatch = useAppDispatch();
+  const auth = useAppSelector(state => state.auth);
+  const languageTag = useAppSelector(({localization}) => localization.locale.data.languageTag);
+  const {isRemoteConfigFetched, data: config} = useAppSelector(({remoteConfig}) => remoteConfig);
   const isConnected = network.useIsConnected();
-  const {auth, localization, remoteConfig} = state;
-  const step = nextStep(state, {isConnected, hasLink: Boolean(pendingState)});
+  const isTimeUp = useIsTimeUp();
+  const hasLink = Boolean(pendingState);
+  const step = useAppSelector(state => nextStep(state, {isConnected, hasLink, isTimeUp}));
   const arePassed = !BEFORE_CHECKS.includes(step);
-  const {languageTag} = localization.locale.data;
-  const {isRemoteConfigFetched, data: config} = remoteConfig;
   const navigation = useNavigationUtils();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, with what is known at the start.
   useEffect(() => {
-    getForceUpdateStatus();
-    getAllRemoteConfigs();
-    loadDestination(ordinaryDestination(state.auth, Boolean(pendingState)));
+    dispatch(getForceUpdateStatus());
+    dispatch(getAllRemoteConfigs());
+    loadDestination(ordinaryDestination(auth, hasLink));
     // The first screen does not need these texts, and its own would wait behind them.
-    firstScreen.then(() => getStaticKontentAIModels());
+    firstScreen.then(() => dispatch(getStaticKontentAIModels()));
   }, []);
 
   useEffect(() => {
@@ -63,8 +70,8 @@ export const InitPage = ({
   useEffect(() => {
     if (!arePassed) return;
     crashReports.enable();
-    if (!auth.isLocalSent) setIsLocalSentStatus();
-  }, [arePassed, auth.isLocalSent, setIsLocalSentStatus]);
+    if (!auth.isLocalSent) dispatch(setIsLocalSentStatus());
+  }, [arePassed, auth.isLocalSent, dispatch]);
 
   useEffect(() => {
     const open: Record<Destination, () => void> = {
@@ -78,7 +85,7 @@ export const InitPage = ({
     };
     if (step === 'waitForConfiguration' || step === 'waitForUpdateCheck') return;
     if (step === 'findLocale') {
-      getLocaleFromDevice();
+      dispatch(getLocaleFromDevice());
       return;
     }
     let isStillDue = true;
@@ -86,22 +93,9 @@ export const InitPage = ({
     return () => {
       isStillDue = false;
     };
-  }, [step, navigation, getLocaleFromDevice, pendingState, relativePath]);
+  }, [step, navigation, dispatch, pendingState, relativePath]);
 
   return <View />;
 };
 
-const connector = connect(
-  ({auth, localization, deviceInformation, remoteConfig}: RootState) => ({
-    state: {auth, localization, deviceInformation, remoteConfig},
-  }),
-  {
-    getStaticKontentAIModels,
-    getForceUpdateStatus,
-    getAllRemoteConfigs,
-    getLocaleFromDevice,
-    setIsLocalSentStatus,
-  },
-);
-type Props = ConnectedProps<typeof connector> & NativeStackScreenProps<RootParamList, typeof MAIN_PATHS.INIT>;
-export default connector(InitPage);
+export default InitPage;

@@ -51,6 +51,18 @@ test.each([
   ['tells of maintenance offline too', {isMaintenance: true}, {isConnected: false}, 'maintenance'],
   ['goes to sign-in offline, onboarded or not', {isOnboarded: false}, {isConnected: false}, 'signIn'],
   ['waits for the verdict on the version', {isChecked: false}, {}, 'waitForUpdateCheck'],
+  [
+    'waits for no answer longer than a traveller would',
+    {isFetched: false, isChecked: false},
+    {isTimeUp: true},
+    'home',
+  ],
+  [
+    'heeds what was answered in time',
+    {isChecked: false, isMaintenance: true},
+    {isTimeUp: true},
+    'maintenance',
+  ],
   ['offers an update', {status: OptionalUpdate}, {hasLink: true}, 'optionalUpdate'],
   ['asks for an update before onboarding', {status: ForcedUpdate, isOnboarded: false}, {}, 'forcedUpdate'],
   ['takes a check without a verdict for no update', {status: undefined}, {}, 'home'],

@@ -9,7 +9,12 @@ export type Destination =
 export type Step = 'waitForConfiguration' | 'findLocale' | 'waitForUpdateCheck' | Destination;
 
 type State = Pick<RootState, 'auth' | 'localization' | 'deviceInformation' | 'remoteConfig'>;
-type Surroundings = {isConnected?: boolean; hasLink: boolean};
+type Surroundings = {
+  isConnected?: boolean;
+  hasLink: boolean;
+  /** What has not been answered by now counts as failed. */
+  isTimeUp?: boolean;
+};
 
 /** Where a start leads when nothing stands against it. */
 export const ordinaryDestination = (
@@ -24,13 +29,13 @@ export const ordinaryDestination = (
 /** The order is part of it: maintenance is told also to those without a network, an update before onboarding. */
 export const nextStep = (
   {auth, localization: {locale}, deviceInformation: {forceUpdate}, remoteConfig}: State,
-  {isConnected, hasLink}: Surroundings,
+  {isConnected, hasLink, isTimeUp}: Surroundings,
 ): Step => {
-  if (!remoteConfig.isRemoteConfigFetched) return 'waitForConfiguration';
+  if (!remoteConfig.isRemoteConfigFetched && !isTimeUp) return 'waitForConfiguration';
   if (locale.isLocalStorageChecked && !locale.isLocaleSet) return 'findLocale';
   if (remoteConfig.data.maintenanceMode) return 'maintenance';
   if (isConnected === false) return 'signIn';
-  if (!forceUpdate.isOperationCompleted) return 'waitForUpdateCheck';
+  if (!forceUpdate.isOperationCompleted && !isTimeUp) return 'waitForUpdateCheck';
   if (forceUpdate.data.status === ForceUpdateStatusEnum.OptionalUpdate) return 'optionalUpdate';
   if (forceUpdate.data.status === ForceUpdateStatusEnum.ForcedUpdate) return 'forcedUpdate';
   // A check that failed, or that ended without a verdict, counts as no update.
