@@ -1,15 +1,16 @@
 import {NavigationContainerRefContext} from '@react-navigation/native';
-import {act, cleanup, fireEvent, render, screen} from '@testing-library/react';
+import {act, cleanup, fireEvent, render, screen, waitFor} from '@testing-library/react';
 import type {ContextType} from 'react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import {issueCode} from '../../sandbox/services/identity';
 import {playSandbox} from '../../tools/jest/playSandbox';
 import {KontentAICache} from '../content/access/KontentAICache';
-import {getTokenErrorsData} from '../content/pages/tokenErrors';
 import type {WebViewParams} from '../core/navigation/RootParamList';
 import {TOKEN_TYPE} from '../core/net/tokenTypes';
+import {setUserAsGuest} from '../core/store/authSlice';
 import {setError, type TokenError} from '../core/store/errorSlice';
+import {tellFirstScreen} from '../platform/firstScreen';
 import {showSheet} from '../ui/controls/bottomSheets';
 import {GeneralErrorHandler} from './GeneralErrorHandler';
 import {AllSheets} from './sheets/AllSheets';
@@ -23,29 +24,32 @@ const metrics = {
 
 type Sent = {payload: {name: string; params: WebViewParams}};
 
-const open = async ({areTextsMissing = false} = {}) => {
+const open = async ({areTextsMissing = false, currentRoute = 'home'} = {}) => {
   KontentAICache.getInstance().clear();
   const app = playSandbox();
   if (areTextsMissing) app.world.nextAnswers.push({path: '/cms/', status: 500});
   const actions: Sent[] = [];
   const root = {dispatch: (action: Sent) => actions.push(action)};
-  render(
+  const drawAt = (currentRoute: string) => (
     <NavigationContainerRefContext
       value={root as unknown as ContextType<typeof NavigationContainerRefContext>}
     >
       <Provider store={app.store}>
         <SafeAreaProvider initialMetrics={metrics}>
           <AllSheets />
-          <GeneralErrorHandler />
+          <GeneralErrorHandler currentRoute={currentRoute} />
         </SafeAreaProvider>
       </Provider>
-    </NavigationContainerRefContext>,
+    </NavigationContainerRefContext>
   );
-  await act(() => app.store.dispatch(getTokenErrorsData()));
+  const {rerender} = render(drawAt(currentRoute));
+  act(tellFirstScreen);
+  const getTexts = () => app.store.getState().kontentAI.tokenErrors;
+  await waitFor(() => expect(getTexts().data.deviceErrorTitle || getTexts().error).toBeTruthy());
   jest.useFakeTimers();
   const refuse = (error: Partial<TokenError>) =>
     act(() => void app.store.dispatch(setError({code: 401, message: '', tokenType: ACCESS, ...error})));
-  return {...app, actions, refuse};
+  return {...app, actions, refuse, goTo: (route: string) => rerender(drawAt(route))};
 };
 
 const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
@@ -131,10 +135,52 @@ test('a guest goes on at home, without the booking', async () => {
   expect(actions).toEqual([home]);
 });
 
+test.each(['init', 'auth/maintenance-page', 'auth/update-info'])(
+  'nothing leads past "%s": the dialog waits until the user is through',
+  async currentRoute => {
+    const {refuse, goTo} = await open({currentRoute});
+    refuse({});
+    pass(60_000);
+    expect(buttons()).toEqual([]);
+    goTo('home');
+    pass(999);
+    expect(buttons()).toEqual([]);
+    pass(1);
+    expect(buttons()).toHaveLength(2);
+  },
+);
+
+test.each([
+  {
+    name: 'went on as a guest',
+    choose: ({store}: ReturnType<typeof playSandbox>) => store.dispatch(setUserAsGuest()),
+  },
+  {name: 'signed in again', choose: ({signIn}: ReturnType<typeof playSandbox>) => signIn()},
+])('who $name while the dialog waited is not asked', async ({choose}) => {
+  const {refuse, goTo, ...app} = await open({currentRoute: 'init'});
+  refuse({});
+  await act(async () => {
+    await Promise.all([choose(app), jest.advanceTimersByTimeAsync(100)]);
+  });
+  goTo('home');
+  pass(2000);
+  expect(buttons()).toEqual([]);
+});
+
+test('texts that did not come are asked for again, and waited for', async () => {
+  const {refuse, world} = await open({areTextsMissing: true});
+  world.nextAnswers = [{path: '/cms/', delay: 5000}];
+  refuse({});
+  await act(() => jest.advanceTimersByTimeAsync(4000));
+  expect(buttons()).toEqual([]);
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(buttons()).toEqual(['Log in', 'Continue as a guest']);
+});
+
 test('without texts there is still a way out', async () => {
   const {refuse, actions, store} = await open({areTextsMissing: true});
   refuse({});
-  pass(1000);
+  await act(() => jest.advanceTimersByTimeAsync(2000));
   press('OK');
   expect(store.getState().error.error).toBeUndefined();
   expect(actions).toEqual([home]);

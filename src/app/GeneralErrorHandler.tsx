@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react';
 import {resetBoardingPassCardArray} from '../checkin/boardingPassSlice';
 import {resetCheckInFormDataFromBookingReference} from '../checkin/checkInSlice';
 import {DEFAULT_LANGUAGE_CODE} from '../common/localeTags';
+import {AUTH_PATHS, MAIN_PATHS} from '../common/routeNames';
 import {getTokenErrorsData} from '../content/pages/tokenErrors';
 import {useLogIn} from '../core/navigation/useLogIn';
 import {useNavigationUtils} from '../core/navigation/useNavigationUtils';
@@ -12,6 +13,7 @@ import {clearError, selectError, type TokenError} from '../core/store/errorSlice
 import {resetCheckInStoredTrip, resetNextBestAction, resetStoredTrip} from '../core/store/featureActions';
 import {useAppDispatch, useAppSelector} from '../core/store/hooks';
 import {firstScreen} from '../platform/firstScreen';
+import {network} from '../platform/network';
 import {resetMyTripsFromApiWithBookingReferance} from '../trips/myTripsSlice';
 import {ErrorGeneralInformationModal} from '../ui/components/GeneralInformationModalTemplates';
 import {hideAllSheets} from '../ui/controls/bottomSheets';
@@ -22,34 +24,60 @@ const LOG_IN_TITLE = 'Log In';
 /** The same word in all languages of the app, for when their texts are missing. */
 const OKAY = 'OK';
 
-/** Gives the refused token whose dialog is due: open sheets close first, and a new refusal starts the wait again. */
-const useDueError = (): TokenError | undefined => {
-  const error = useAppSelector(selectError);
-  const [dueError, setDueError] = useState<TokenError>();
-  useEffect(() => {
-    if (!error || !REFUSALS.includes(error.code)) return;
-    hideAllSheets();
-    const timer = setTimeout(() => setDueError(error), DIALOG_DELAY);
-    return () => clearTimeout(timer);
-  }, [error]);
-  return error === dueError ? error : undefined;
-};
+/** Where nobody gets past: the buttons of the dialogs lead into the app. */
+const GATES: readonly string[] = [MAIN_PATHS.INIT, AUTH_PATHS.MAINTENANCE_PAGE, AUTH_PATHS.UPDATE_INFO];
 
-/** Says what can be done when the backend refuses a token. */
-export const GeneralErrorHandler = () => {
+/** Gives the texts of the dialogs, and whether they are there or cannot be had. */
+const useTexts = (error?: TokenError) => {
   const dispatch = useAppDispatch();
-  const error = useDueError();
-  const texts = useAppSelector(({kontentAI}) => kontentAI.tokenErrors.data);
+  const {data: texts, isLoading, error: failure} = useAppSelector(({kontentAI}) => kontentAI.tokenErrors);
   const languageTag = useAppSelector(
     ({localization}) => localization.locale.data.languageTag || DEFAULT_LANGUAGE_CODE,
   );
-  const {resetStackToHome} = useNavigationUtils();
-  const openLogIn = useLogIn();
+  const [isAsked, setIsAsked] = useState(false);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another language has other texts.
   useEffect(() => {
-    firstScreen.then(() => dispatch(getTokenErrorsData()));
+    firstScreen.then(() => {
+      dispatch(getTokenErrorsData());
+      setIsAsked(true);
+    });
   }, [dispatch, languageTag]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once more for each refusal, not for each failure.
+  useEffect(() => {
+    if (error && failure) dispatch(getTokenErrorsData());
+  }, [dispatch, error]);
+
+  return {texts, areSettled: isAsked && !isLoading};
+};
+
+/** Whether the dialog of a refused token is due: open sheets close first, and a new refusal starts the wait again. */
+const useIsDue = (error: TokenError | undefined, mayShow: boolean) => {
+  const [dueError, setDueError] = useState<TokenError>();
+  const isRefusal = error !== undefined && REFUSALS.includes(error.code);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: for each refusal.
+  useEffect(() => {
+    if (isRefusal) hideAllSheets();
+  }, [error]);
+  useEffect(() => {
+    if (!isRefusal || !mayShow) return;
+    const timer = setTimeout(() => setDueError(error), DIALOG_DELAY);
+    return () => clearTimeout(timer);
+  }, [error, isRefusal, mayShow]);
+  return error !== undefined && error === dueError;
+};
+
+/** Says what can be done when the backend refuses a token, as soon as the start has led into the app. */
+export const GeneralErrorHandler = ({currentRoute}: {currentRoute?: string}) => {
+  const dispatch = useAppDispatch();
+  const error = useAppSelector(selectError);
+  const {texts, areSettled} = useTexts(error);
+  const isConnected = network.useIsConnected() !== false;
+  const isInside = currentRoute !== undefined && !GATES.includes(currentRoute) && isConnected;
+  const isDue = useIsDue(error, isInside && areSettled);
+  const {resetStackToHome} = useNavigationUtils();
+  const openLogIn = useLogIn();
 
   const handleResetAll = () => {
     dispatch(clearError());
@@ -73,7 +101,7 @@ export const GeneralErrorHandler = () => {
     openLogIn(LOG_IN_TITLE, resetStackToHome);
   };
 
-  if (!error) return null;
+  if (!error || !isDue || !isInside) return null;
   if (error.tokenType === TOKEN_TYPE.DEVICE)
     return (
       <ErrorGeneralInformationModal

@@ -63,7 +63,7 @@ export const Routes = ({navigationRef, onNavigationReady}: Props) => {
       onStateChange={onStateChange}
     >
       <Sheets />
-      <GeneralErrorHandler />
+      <GeneralErrorHandler currentRoute={currentRoute} />
       <ConsentManager>
         <Stack.Navigator
           initialRouteName={MAIN_PATHS.INIT}
