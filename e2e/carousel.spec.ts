@@ -1,4 +1,5 @@
 import type {Locator, Page} from '@playwright/test';
+import {pullWithFinger, pullWithMouse} from './fingers';
 import {expect, test} from './test';
 
 // Of 390 points 24 stay free before a slot and 40 after it, where the next one peeks in.
@@ -12,35 +13,21 @@ test.beforeEach(async ({page}) => {
 const carousel = (page: Page, index = 0) => page.getByRole('group', {name: 'Carrousel'}).nth(index);
 const expectAt = (slot: Locator, x: number) => expect.poll(async () => (await slot.boundingBox())?.x).toBe(x);
 
-const pullWithFinger = async (page: Page, y: number, way: number) => {
-  const client = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: {x: number; y: number}[]) =>
-    client.send('Input.dispatchTouchEvent', {type, touchPoints});
-  const start = 195 - way / 2;
-  await touch('touchStart', {x: start, y});
-  for (let step = 1; step <= 10; step++) {
-    await touch('touchMove', {x: start + (way * step) / 10, y});
-    // No finger is faster than the screen.
-    await page.evaluate(() => new Promise(requestAnimationFrame));
-  }
-  await touch('touchEnd');
-};
+type Move = (page: Page, y: number, way: number) => Promise<void>;
 
-const pullWithMouse = async (page: Page, y: number, way: number) => {
-  await page.mouse.move(195 - way / 2, y);
-  await page.mouse.down();
-  await page.mouse.move(195 + way / 2, y, {steps: 10});
-  await page.mouse.up();
-};
+const pull =
+  (pullWith: typeof pullWithFinger): Move =>
+  (page, y, way) =>
+    pullWith(page, {x: 195 - way / 2, y}, {x: way});
 
-const pressArrow = async (page: Page, _: number, way: number) => {
+const pressArrow: Move = async (page, _, way) => {
   await carousel(page).locator('[tabindex="0"]').first().focus();
   await page.keyboard.press(way < 0 ? 'ArrowRight' : 'ArrowLeft');
 };
 
 for (const [name, move] of Object.entries({
-  'A finger': pullWithFinger,
-  'A mouse': pullWithMouse,
+  'A finger': pull(pullWithFinger),
+  'A mouse': pull(pullWithMouse),
   'An arrow key': pressArrow,
 })) {
   test(`${name} moves the carousel by a slot and presses none`, async ({page}) => {
@@ -54,7 +41,7 @@ for (const [name, move] of Object.entries({
     await expectAt(second, 24);
     await expect(carousel(page)).toHaveAccessibleDescription(/^2 sur 4\. Un long week-end ailleurs\. /);
     // A finger's way back is the browser's own work, and begins with a rest that only people take.
-    if (move !== pullWithFinger) {
+    if (name !== 'A finger') {
       await move(page, y, 250);
       await expectAt(first, 24);
     }

@@ -71,3 +71,18 @@ test('a link leads the running app to its screen, and nowhere else', async ({pag
   await follow(`korbelundapp://booking?paymentUrl=${encodeURIComponent(`${url}/sandbox/links`)}`);
   await hasOpened(page, '/sandbox/links');
 });
+
+test('an open sheet goes when a link opens another screen', async ({page}) => {
+  await startAsGuest(page);
+  await page.goto('/');
+  await page.getByRole('tab', {name: 'Search'}).click();
+  await page.getByRole('button', {name: /^From/}).click();
+  const sheet = page.getByRole('dialog');
+  await expect(sheet).toBeVisible();
+  await page.evaluate(
+    link => new BroadcastChannel('sandbox').postMessage({link}),
+    new URL('/en-eu/my-korbelund', page.url()).href,
+  );
+  await expect(page.getByRole('tab', {name: 'My trips', selected: true})).toBeVisible();
+  await expect(sheet).toHaveCount(0);
+});

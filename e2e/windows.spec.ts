@@ -1,3 +1,4 @@
+import {pullWithFinger, pullWithMouse} from './fingers';
 import {expect, test} from './test';
 
 test.beforeEach(async ({page}) => {
@@ -30,6 +31,40 @@ test('a choice closes the sheet, which knows it the next time', async ({page}) =
   await expect(option).toHaveAttribute('aria-pressed', 'true');
   await page.mouse.click(10, 10);
   await expect(sheet).toHaveCount(0);
+});
+
+for (const [name, pull] of Object.entries({finger: pullWithFinger, mouse: pullWithMouse}))
+  test(`a ${name} pulls a sheet down by its head, and lets it come back`, async ({page}) => {
+    await page.getByRole('button', {name: 'Short sheet'}).click();
+    const title = page.getByRole('heading', {name: 'Pay with'});
+    const getTop = async () => (await title.boundingBox())?.y ?? 0;
+    await expect(title).toBeFocused();
+    const top = await getTop();
+    await pull(page, {x: 150, y: top + 10}, {y: 60});
+    await expect.poll(getTop).toBe(top);
+    await pull(page, {x: 150, y: top + 10}, {y: 200});
+    await expect(title).toHaveCount(0);
+  });
+
+test('a sheet that is taller than the screen scrolls, and its button stays in sight', async ({page}) => {
+  await page.setViewportSize({width: 320, height: 568});
+  await page.getByRole('button', {name: 'Sheet of text'}).click();
+  const sheet = page.getByRole('dialog', {name: 'Sitting at an emergency exit'});
+  const lastLine = sheet.getByText('You help the crew').last();
+  await expect(sheet.getByRole('button', {name: 'I agree'})).toBeInViewport({ratio: 1});
+  await expect(lastLine).not.toBeInViewport();
+  await lastLine.hover();
+  await expect(lastLine).toBeInViewport();
+  await sheet.getByRole('button', {name: 'I agree'}).click();
+  await expect(sheet).toHaveCount(0);
+});
+
+test('for people who want less motion a sheet is there at once', async ({page}) => {
+  await page.emulateMedia({reducedMotion: 'reduce'});
+  await page.getByRole('button', {name: 'Short sheet'}).click();
+  const top = await page.getByRole('heading', {name: 'Pay with'}).boundingBox();
+  await page.waitForTimeout(400);
+  expect(await page.getByRole('heading', {name: 'Pay with'}).boundingBox()).toEqual(top);
 });
 
 test('two windows that are due at once open one after the other', async ({page}) => {

@@ -12,11 +12,5 @@ export type CookiePermissionPayload = {
 
 export const CookiePermission = () => {
   const {payload} = useBottomSheetV2(BottomSheetType.COOKIE_PERMISSION);
-  return (
-    <SheetComingLater
-      id={BottomSheetType.COOKIE_PERMISSION}
-      title={payload?.title}
-      onClose={payload?.onClose}
-    />
-  );
+  return <SheetComingLater title={payload.title} />;
 };

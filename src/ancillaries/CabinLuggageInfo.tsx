@@ -13,5 +13,5 @@ export type CabinLuggageInfoPayload = {
 
 export const CabinLuggageInfo = () => {
   const {payload} = useBottomSheetV2(BottomSheetType.CABIN_LUGGAGE_INFO);
-  return <SheetComingLater id={BottomSheetType.CABIN_LUGGAGE_INFO} title={payload?.title} />;
+  return <SheetComingLater title={payload.title} />;
 };

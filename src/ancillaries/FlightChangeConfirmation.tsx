@@ -15,5 +15,5 @@ export type FlightChangeConfirmationPayload = {
 
 export const FlightChangeConfirmation = () => {
   const {payload} = useBottomSheetV2(BottomSheetType.FLIGHT_CHANGE_CONFIRMATION);
-  return <SheetComingLater id={BottomSheetType.FLIGHT_CHANGE_CONFIRMATION} title={payload?.title} />;
+  return <SheetComingLater title={payload.title} />;
 };

@@ -12,5 +12,5 @@ export type TripConditionInfoPayload = {
 
 export const TripConditionInfo = () => {
   const {payload} = useBottomSheetV2(BottomSheetType.TRIP_CONDITION_INFO);
-  return <SheetComingLater id={BottomSheetType.TRIP_CONDITION_INFO} title={payload?.title} />;
+  return <SheetComingLater title={payload.title} />;
 };

@@ -1,6 +1,4 @@
 import {SheetComingLater} from '../ui/components/SheetComingLater';
-import {BottomSheetType} from '../ui/controls/SheetPayloads';
-import {useBottomSheetV2} from '../ui/controls/useBottomSheetV2';
 
 export type BoardingPassSavePayload = {
   onOpenDownloadPDF: () => void;
@@ -9,7 +7,4 @@ export type BoardingPassSavePayload = {
   canAddToWallet: boolean;
 };
 
-export const BoardingPassSaveBottomSheet = () => {
-  const {payload} = useBottomSheetV2(BottomSheetType.BOARDING_PASS_SAVE);
-  return <SheetComingLater id={BottomSheetType.BOARDING_PASS_SAVE} onClose={payload?.onClose} />;
-};
+export const BoardingPassSaveBottomSheet = () => <SheetComingLater />;

@@ -14,11 +14,5 @@ export type OutstandingPaymentPayload = {
 
 export const OutstandingPayment = () => {
   const {payload} = useBottomSheetV2(BottomSheetType.OUTSTANDING_PAYMENT);
-  return (
-    <SheetComingLater
-      id={BottomSheetType.OUTSTANDING_PAYMENT}
-      title={payload?.title}
-      onClose={payload?.onClose}
-    />
-  );
+  return <SheetComingLater title={payload.title} />;
 };

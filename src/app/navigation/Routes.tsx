@@ -62,7 +62,7 @@ export const Routes = ({navigationRef, onNavigationReady}: Props) => {
       }}
       onStateChange={onStateChange}
     >
-      <Sheets />
+      <Sheets navigationRef={navigationRef} />
       <GeneralErrorHandler currentRoute={currentRoute} />
       <ConsentManager>
         <Stack.Navigator

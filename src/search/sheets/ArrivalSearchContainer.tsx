@@ -20,7 +20,7 @@ export const ArrivalSearchContainer = () => {
   const {payload} = useBottomSheetV2(BottomSheetType.ARRIVAL_SEARCH_CONTAINER);
   const dispatch = useAppDispatch();
   const {data, isLoading, error} = useAppSelector(({airport}) => airport.airports);
-  const departureCode = payload?.departurePort?.code;
+  const departureCode = payload.departurePort?.code;
   const airports = data[departureCode ?? '']?.routes ?? NO_AIRPORTS;
 
   const load = () => {
@@ -35,9 +35,8 @@ export const ArrivalSearchContainer = () => {
     <AirportSheet
       flightType={FlightSearchSectionListFlightType.Arrive}
       airports={airports}
-      onChoose={code => payload?.handleSaveArrivalPort(code)}
+      onChoose={code => payload.handleSaveArrivalPort(code)}
       handleTryAgain={load}
-      onClose={payload?.onClose}
       isLoading={isLoading}
       error={error}
     />

@@ -45,7 +45,7 @@ export const DepartureSearchContainer = () => {
 
   const choose = (code: string) => {
     const airport = findAirport(data, code);
-    if (airport) payload?.handleSaveDeparturePort(airport);
+    if (airport) payload.handleSaveDeparturePort(airport);
   };
 
   return (
@@ -55,7 +55,6 @@ export const DepartureSearchContainer = () => {
       nearbyAirports={nearbyAirports}
       onChoose={choose}
       handleTryAgain={load}
-      onClose={payload?.onClose}
       isLoading={isLoading}
       error={state.error}
     />

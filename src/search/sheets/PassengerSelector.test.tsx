@@ -1,9 +1,8 @@
-import {act, fireEvent, render, screen} from '@testing-library/react';
-import {Provider} from 'react-redux';
+import {act, fireEvent, screen} from '@testing-library/react';
+import {openSheet} from '../../../tools/jest/openSheet';
 import {playSandbox} from '../../../tools/jest/playSandbox';
 import type {PassengerCounts} from '../../common/passengerCounts';
 import {getSearchFlightData} from '../../content/pages/searchFlight';
-import {showSheet} from '../../ui/controls/bottomSheets';
 import {BottomSheetType} from '../../ui/controls/SheetPayloads';
 import {PassengerSelector} from './PassengerSelector';
 
@@ -13,17 +12,12 @@ const open = async (adultCount: number, infantCount = 0) => {
   const {store} = playSandbox();
   await store.dispatch(getSearchFlightData());
   const saved: PassengerCounts[] = [];
-  showSheet(BottomSheetType.PASSENGER_SELECTOR, {
+  jest.useFakeTimers();
+  openSheet(store, BottomSheetType.PASSENGER_SELECTOR, PassengerSelector, {
     passengerCounts: {adultCount, childCount: 0, infantCount},
     onSave: counts => saved.push(counts),
     kontentAIData: store.getState().kontentAI.searchFlight.data.passengerSelection,
   });
-  jest.useFakeTimers();
-  render(
-    <Provider store={store}>
-      <PassengerSelector />
-    </Provider>,
-  );
   return {
     save: () => {
       fireEvent.click(screen.getByRole('button', {name: 'Done'}));

@@ -1,85 +1,121 @@
-import {type PropsWithChildren, useEffect, useEffectEvent, useState} from 'react';
-import {Animated, type DimensionValue, Easing, StyleSheet, useWindowDimensions, View} from 'react-native';
-import {hasNativeDriver} from '../../platform/animationDriver';
+import {type ComponentProps, type PropsWithChildren, type ReactNode, useContext, useEffect} from 'react';
+import {
+  Animated,
+  type DimensionValue,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import type {Theme} from '../theme/createTheme';
 import {RadiusPresetsEnum} from '../theme/radius';
+import {SpacingPresetsEnum} from '../theme/spacing';
 import {useStyles} from '../theme/ThemeProviderV2';
-import {describeSheet, dropSheet, hideSheet, useShownSheets} from './bottomSheets';
-import type {BottomSheetId} from './SheetPayloads';
+import {BottomSheetHeader} from './BottomSheetHeader';
+import {describeSheet, dropSheet, hideSheet, SheetContext} from './bottomSheets';
 import {SilentPressable} from './SilentPressable';
 import {useBottomSheetInsets} from './useBottomSheetInsets';
+import {useSheetMotion} from './useSheetMotion';
 
-type Props = PropsWithChildren<{
-  id: BottomSheetId;
-  /** What the screen reader calls the sheet. */
-  label: string;
-  /** Whether the back button and a touch beside the sheet close it. */
-  isCloseable?: boolean;
-  height?: DimensionValue;
-  maxHeight?: DimensionValue;
-  /** Called once the sheet has gone, however it was closed. */
-  onClose?: () => void;
-  testID?: string;
-}>;
+type Props = PropsWithChildren<
+  Omit<ComponentProps<typeof BottomSheetHeader>, 'onClose'> & {
+    /** A text has space around it and rows have none; both scroll. A list scrolls by itself. */
+    contents?: 'text' | 'rows' | 'list';
+    /** Stays in sight below what scrolls. */
+    footer?: ReactNode;
+    /** False leaves the closing to what stands in the sheet: no cross, no pull, no back button, no touch beside it. */
+    isCloseable?: boolean;
+    hasCross?: boolean;
+    isPullable?: boolean;
+    /** False lets the header scroll away with the rest. */
+    isHeaderSticky?: boolean;
+    height?: DimensionValue;
+    maxHeight?: DimensionValue;
+    testIDs?: {sheet?: string; container?: string; header?: string; scrollView?: string};
+  }
+>;
 
-/** The panel of a sheet: slides in over the dimmed screen when the sheet is shown, and out when it is hidden. */
+/**
+ * A sheet: its header, and below it whatever it holds. Slides in over the dimmed screen when it is shown, and out
+ * when it is hidden. Which one it is, it knows from where it stands; the `onClose` of its payload is called once it
+ * has gone, however it was closed.
+ */
 export const BottomSheet = ({
-  id,
-  label,
+  contents = 'text',
+  footer,
   isCloseable = true,
+  hasCross = isCloseable,
+  isPullable = isCloseable,
+  isHeaderSticky = true,
   height,
   maxHeight = '100%',
-  onClose,
-  testID,
+  testIDs = {},
   children,
+  ...header
 }: Props) => {
   const styles = useStyles(makeStyles);
   const {top, ...insets} = useBottomSheetInsets();
   const window = useWindowDimensions();
-  const isLeaving = useShownSheets()[id]?.isLeaving ?? false;
-  const [presence] = useState(() => new Animated.Value(0));
-
-  const leave = useEffectEvent(() => {
-    dropSheet(id);
-    onClose?.();
+  const {id, isLeaving} = useContext(SheetContext);
+  const hide = () => hideSheet(id);
+  const {offset, panHandlers} = useSheetMotion({
+    isLeaving,
+    onPulledAway: hide,
+    onGone: () => dropSheet(id),
   });
+  const {title} = header;
+  useEffect(() => describeSheet(id, title, isCloseable), [id, title, isCloseable]);
 
-  useEffect(() => describeSheet(id, label, isCloseable), [id, label, isCloseable]);
-
-  useEffect(() => {
-    const animation = Animated.timing(presence, {
-      toValue: isLeaving ? 0 : 1,
-      duration: 250,
-      easing: isLeaving ? Easing.in(Easing.cubic) : Easing.out(Easing.cubic),
-      useNativeDriver: hasNativeDriver,
-    });
-    animation.start(({finished}) => {
-      if (finished && isLeaving) leave();
-    });
-    return () => animation.stop();
-  }, [presence, isLeaving]);
-
-  const translateY = presence.interpolate({inputRange: [0, 1], outputRange: [window.height, 0]});
+  const head = (
+    <View
+      testID={testIDs.header}
+      style={[styles.head, isPullable && PULLED]}
+      {...(isPullable && panHandlers)}
+    >
+      {isPullable && <View style={styles.handle} />}
+      <BottomSheetHeader {...header} onClose={hasCross ? hide : undefined} />
+    </View>
+  );
   return (
     <View style={[styles.screen, {paddingTop: top}]}>
-      <Animated.View style={[styles.backdrop, {opacity: presence}]}>
-        <SilentPressable onPress={isCloseable ? () => hideSheet(id) : undefined} style={styles.filling} />
+      <Animated.View
+        style={[
+          styles.backdrop,
+          {opacity: offset.interpolate({inputRange: [0, window.height], outputRange: [1, 0]})},
+        ]}
+      >
+        <SilentPressable onPress={isCloseable ? hide : undefined} style={styles.filling} />
       </Animated.View>
       <Animated.View
-        testID={testID}
+        testID={testIDs.sheet}
         style={[
           styles.panel,
-          {height, maxHeight, transform: [{translateY}]},
+          {height, maxHeight, transform: [{translateY: offset}]},
           {paddingBottom: insets.bottom, paddingLeft: insets.left, paddingRight: insets.right},
         ]}
       >
-        {children}
+        <View testID={testIDs.container} style={styles.container}>
+          {isHeaderSticky && head}
+          {contents === 'list' ? (
+            children
+          ) : (
+            <ScrollView testID={testIDs.scrollView} bounces={false} contentContainerStyle={styles[contents]}>
+              {!isHeaderSticky && head}
+              {children}
+            </ScrollView>
+          )}
+          {footer && <View style={styles.footer}>{footer}</View>}
+        </View>
       </Animated.View>
     </View>
   );
 };
 
-const makeStyles = ({radius, semanticColors: {surface}}: Theme) =>
+/** In a page a pull would scroll what lies around, or mark the title. */
+const PULLED = {touchAction: 'none', userSelect: 'none'} as ViewStyle;
+
+const makeStyles = ({spacing, radius, semanticColors: {surface, border}}: Theme) =>
   StyleSheet.create({
     screen: {flex: 1, justifyContent: 'flex-end'},
     backdrop: {...StyleSheet.absoluteFill, backgroundColor: surface.alpha.black70},
@@ -89,5 +125,30 @@ const makeStyles = ({radius, semanticColors: {surface}}: Theme) =>
       borderTopLeftRadius: radius[RadiusPresetsEnum.R4],
       borderTopRightRadius: radius[RadiusPresetsEnum.R4],
       backgroundColor: surface.neutral.primary,
+    },
+    container: {flexGrow: 1, flexShrink: 1},
+    head: {
+      paddingTop: spacing[SpacingPresetsEnum.SP6],
+      paddingHorizontal: spacing[SpacingPresetsEnum.SP6],
+    },
+    handle: {
+      position: 'absolute',
+      top: spacing[SpacingPresetsEnum.SP2],
+      alignSelf: 'center',
+      width: 32,
+      height: 4,
+      borderRadius: radius[RadiusPresetsEnum.Full],
+      backgroundColor: border.neutral.primary,
+    },
+    text: {
+      gap: spacing[SpacingPresetsEnum.SP4],
+      paddingHorizontal: spacing[SpacingPresetsEnum.SP6],
+      paddingBottom: spacing[SpacingPresetsEnum.SP6],
+    },
+    rows: {paddingBottom: spacing[SpacingPresetsEnum.SP3]},
+    footer: {
+      gap: spacing[SpacingPresetsEnum.SP3],
+      paddingHorizontal: spacing[SpacingPresetsEnum.SP6],
+      paddingVertical: spacing[SpacingPresetsEnum.SP4],
     },
   });

@@ -93,7 +93,7 @@ export const BottomSheetHeader = ({
           </Pressable>
         )}
       </View>
-      {subtitle && <Text text={subtitle} presetV2={TypographyPresetsEnum.BodyMRegular} />}
+      {Boolean(subtitle) && <Text text={subtitle} presetV2={TypographyPresetsEnum.BodyMRegular} />}
     </View>
   );
 };

@@ -1,11 +1,6 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
 import {getTestIDsWithPrefix} from '../../common/general';
 import type {IconName} from '../../common/IconsCatalog';
-import type {Theme} from '../theme/createTheme';
-import {SpacingPresetsEnum} from '../theme/spacing';
-import {useStyles} from '../theme/ThemeProviderV2';
 import {BottomSheet} from './BottomSheet';
-import {BottomSheetHeader} from './BottomSheetHeader';
 import {DropdownFieldItem, type DropdownOption} from './DropdownFieldItem';
 import {BottomSheetType} from './SheetPayloads';
 import {useBottomSheetV2} from './useBottomSheetV2';
@@ -28,10 +23,10 @@ export type DropdownFieldSelectorPayload = {
 };
 
 const TEST_IDS = getTestIDsWithPrefix('dropdown-field-selector', {
-  SHEET: 'action-sheet',
-  CONTAINER: 'container',
-  HEADER: 'header-container',
-  LIST: 'scroll-view',
+  sheet: 'action-sheet',
+  container: 'container',
+  header: 'header-container',
+  scrollView: 'scroll-view',
 });
 
 /** Lets the press on an option be seen. */
@@ -39,60 +34,43 @@ const HIDE_DELAY = 200;
 
 /** The sheet in which the user picks an option. */
 export const DropdownFieldSelector = () => {
-  const styles = useStyles(makeStyles);
   const {payload, hideSheet} = useBottomSheetV2(BottomSheetType.DROPDOWN_FIELD_SELECTOR);
   const {isOptionSelected} = useDropdownFieldSelector();
-  if (!payload) return null;
-  const {title, icon, iconColor, subtitle, options, selectedOption, ...others} = payload;
+  const {
+    title,
+    icon,
+    iconColor,
+    subtitle,
+    options,
+    selectedOption,
+    isStickyHeader = false,
+    ...item
+  } = payload;
   const choose = (option: DropdownOption) => {
     payload.onOptionSelected(option);
     setTimeout(hideSheet, HIDE_DELAY);
   };
   return (
     <BottomSheet
-      id={BottomSheetType.DROPDOWN_FIELD_SELECTOR}
-      label={title}
+      title={title}
+      icon={icon}
+      iconColor={iconColor}
+      subtitle={subtitle}
+      isHeaderSticky={isStickyHeader}
+      contents="rows"
       maxHeight="75%"
-      onClose={others.onClose}
-      testID={TEST_IDS.SHEET}
+      testIDs={TEST_IDS}
     >
-      <View testID={TEST_IDS.CONTAINER} style={styles.content}>
-        <ScrollView
-          testID={TEST_IDS.LIST}
-          bounces={false}
-          stickyHeaderIndices={others.isStickyHeader ? [0] : undefined}
-        >
-          <View testID={TEST_IDS.HEADER} style={styles.header}>
-            <BottomSheetHeader
-              title={title}
-              icon={icon}
-              iconColor={iconColor}
-              subtitle={subtitle}
-              onClose={hideSheet}
-            />
-          </View>
-          {options.map(option => (
-            <DropdownFieldItem
-              key={`${option.value} ${option.label}`}
-              option={option}
-              isOptionSelected={isOptionSelected(option, selectedOption)}
-              onOptionSelected={() => choose(option)}
-              isLogoDataType={others.isLogoDataType}
-              optionSelectComponentId={others.optionSelectComponentId}
-            />
-          ))}
-        </ScrollView>
-      </View>
+      {options.map(option => (
+        <DropdownFieldItem
+          key={`${option.value} ${option.label}`}
+          option={option}
+          isOptionSelected={isOptionSelected(option, selectedOption)}
+          onOptionSelected={() => choose(option)}
+          isLogoDataType={item.isLogoDataType}
+          optionSelectComponentId={item.optionSelectComponentId}
+        />
+      ))}
     </BottomSheet>
   );
 };
-
-const makeStyles = ({spacing, semanticColors: {surface}}: Theme) =>
-  StyleSheet.create({
-    content: {
-      flexShrink: 1,
-      paddingTop: spacing[SpacingPresetsEnum.SP6],
-      paddingBottom: spacing[SpacingPresetsEnum.SP3],
-    },
-    header: {paddingHorizontal: spacing[SpacingPresetsEnum.SP6], backgroundColor: surface.neutral.primary},
-  });

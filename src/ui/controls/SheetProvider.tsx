@@ -1,32 +1,32 @@
 import type {ComponentType} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {InertView} from '../../platform/inertView';
-import {getSheetIds, hideSheet, useShownSheets} from './bottomSheets';
+import {hideSheet, SheetContext, useShownSheets} from './bottomSheets';
 import {Modal} from './Modal';
 import type {BottomSheetId} from './SheetPayloads';
 
 /** Holds the sheets that are shown, all in one window: a phone does not open a second one from below the first. */
 export const SheetProvider = ({sheets}: {sheets: Partial<Record<BottomSheetId, ComponentType>>}) => {
-  const shownSheets = useShownSheets();
-  const ids = getSheetIds(shownSheets);
-  const topId = ids.at(-1);
-  const top = topId && shownSheets[topId];
+  const shownSheets = Object.values(useShownSheets());
+  const top = shownSheets.at(-1);
   return (
     <Modal
-      isVisible={topId !== undefined}
+      isVisible={top !== undefined}
       label={top?.label}
       animationType="none"
       onRequestClose={() => {
-        if (topId && top?.isCloseable) hideSheet(topId);
+        if (top?.isCloseable) hideSheet(top.id);
       }}
     >
-      {ids.map(id => {
-        const Sheet = sheets[id];
+      {shownSheets.map(sheet => {
+        const Sheet = sheets[sheet.id];
         return (
           Sheet && (
-            <View key={id} aria-hidden={id !== topId} style={StyleSheet.absoluteFill}>
-              <InertView isInert={id !== topId}>
-                <Sheet />
+            <View key={sheet.opening} aria-hidden={sheet !== top} style={StyleSheet.absoluteFill}>
+              <InertView isInert={sheet !== top}>
+                <SheetContext value={sheet}>
+                  <Sheet />
+                </SheetContext>
               </InertView>
             </View>
           )

@@ -1,5 +1,5 @@
-import {act, fireEvent, render, screen} from '@testing-library/react';
-import {showSheet} from './bottomSheets';
+import {act, fireEvent, render, renderHook, screen} from '@testing-library/react';
+import {hideSheet, showSheet, useShownSheets} from './bottomSheets';
 import {DropdownFieldSelector} from './DropdownFieldSelector';
 import {BottomSheetType} from './SheetPayloads';
 import {SheetProvider} from './SheetProvider';
@@ -13,5 +13,24 @@ test('a sheet that two presses ask for keeps its name, and the back button close
     act(() => showSheet(DROPDOWN_FIELD_SELECTOR, {title, options: [], onOptionSelected: () => {}, onClose}));
   expect(screen.getByRole('dialog', {name: 'Bags'})).toBeTruthy();
   fireEvent.keyUp(document.body, {key: 'Escape'});
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('a sheet that is asked for while it leaves has closed, and is a new one', () => {
+  const onClose = jest.fn();
+  const {result} = renderHook(useShownSheets);
+  const open = () => {
+    act(() =>
+      showSheet(DROPDOWN_FIELD_SELECTOR, {title: '', options: [], onOptionSelected: () => {}, onClose}),
+    );
+    return result.current[DROPDOWN_FIELD_SELECTOR];
+  };
+  const first = open();
+  expect(open()?.opening).toBe(first?.opening);
+  act(() => hideSheet(DROPDOWN_FIELD_SELECTOR));
+  expect(onClose).not.toHaveBeenCalled();
+  const second = open();
+  expect(second?.isLeaving).toBe(false);
+  expect(second?.opening).not.toBe(first?.opening);
   expect(onClose).toHaveBeenCalledTimes(1);
 });

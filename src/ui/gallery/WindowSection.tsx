@@ -11,8 +11,12 @@ import {BottomSheetType} from '../controls/SheetPayloads';
 import {SheetProvider} from '../controls/SheetProvider';
 import {ButtonSizesEnum, ButtonTypesEnum} from '../controls/useButton';
 import {Shelf} from './Specimen';
+import {TextSheet} from './TextSheet';
 
-const sheets = {[BottomSheetType.DROPDOWN_FIELD_SELECTOR]: DropdownFieldSelector};
+const sheets = {
+  [BottomSheetType.DROPDOWN_FIELD_SELECTOR]: DropdownFieldSelector,
+  [BottomSheetType.TRIP_CONDITION_INFO]: TextSheet,
+};
 
 const BANKS: DropdownOption[] = [
   {label: 'Visa', value: 'visa', logo: LogoCatalog.Visa},
@@ -21,6 +25,9 @@ const BANKS: DropdownOption[] = [
   {label: 'Bancontact', value: 'bancontact', logo: LogoCatalog.Bancontact, disabled: true},
 ];
 const WEIGHTS = Array.from({length: 20}, (_, kilo) => ({label: `${kilo + 10} kg`, value: String(kilo)}));
+
+const CONDITIONS =
+  '<p>You help the crew, read English or Dutch, and open the door when you are told to.</p>'.repeat(20);
 
 const texts = {
   title: 'Recherchez à nouveau votre réservation',
@@ -51,6 +58,13 @@ export const WindowSection = () => {
   const actions = {
     'Short sheet': () => choose(BANKS, true),
     'Long sheet': () => choose(WEIGHTS, false),
+    'Sheet of text': () =>
+      showSheet(BottomSheetType.TRIP_CONDITION_INFO, {
+        title: 'Sitting at an emergency exit',
+        conditions: CONDITIONS,
+        buttonLabel: 'I agree',
+        onAcceptButton: () => {},
+      }),
     Error: () => setShown({error: true}),
     'Whole page': () => setShown({page: true}),
     'Error, then success': () => setShown({error: true, success: true}),
