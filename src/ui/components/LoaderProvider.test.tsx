@@ -43,6 +43,16 @@ test('spinner and cover are presented apart, and one call ends both', () => {
   expect(loader).toBe(first);
 });
 
+test('between two requests in a row the screen stays out of reach', () => {
+  render(<Reader />, {wrapper: LoaderProvider});
+  call(() => loader.presentLoader());
+  act(() => loader.dismissLoader());
+  act(() => loader.presentLoader());
+  expect([isSpinning(), isCovered()]).toEqual([false, true]);
+  pass();
+  expect([isSpinning(), isCovered()]).toEqual([true, false]);
+});
+
 test('after the back button the spinner stays away until it was dismissed', () => {
   render(<Reader />, {wrapper: LoaderProvider});
   call(() => loader.presentLoader());

@@ -1,4 +1,5 @@
 import {createContext, type PropsWithChildren, useContext, useState} from 'react';
+import {useIsWindowLeaving} from '../controls/windowTurns';
 import {Loader} from './Loader';
 import {TransparentLoader} from './TransparentLoader';
 
@@ -20,6 +21,8 @@ export const useLoader = () => useContext(LoaderContext);
 export const LoaderProvider = ({children}: PropsWithChildren) => {
   const [isSpinning, setIsSpinning] = useState(false);
   const [isCovered, setIsCovered] = useState(false);
+  // The spinner of the next request waits until the last one has left: the screen must not be free meanwhile.
+  const isWaiting = useIsWindowLeaving() && isSpinning;
   const [loader] = useState<LoaderContextValue>(() => ({
     presentLoader: (transparent = false) => (transparent ? setIsCovered : setIsSpinning)(true),
     dismissLoader: () => {
@@ -30,7 +33,7 @@ export const LoaderProvider = ({children}: PropsWithChildren) => {
   return (
     <LoaderContext value={loader}>
       {isSpinning && <Loader visible={isSpinning} />}
-      <TransparentLoader isUp={isCovered}>{children}</TransparentLoader>
+      <TransparentLoader isUp={isCovered || isWaiting}>{children}</TransparentLoader>
     </LoaderContext>
   );
 };
