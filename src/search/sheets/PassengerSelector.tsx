@@ -3,7 +3,6 @@ import {COMPONENT_ID} from '../../common/componentIds';
 import {removeTagsFromHTML} from '../../common/general';
 import type {PassengerCounts} from '../../common/passengerCounts';
 import type {PassengerSelectionDTO} from '../../content/pages/searchFlight';
-import {useAppSelector} from '../../core/store/hooks';
 import {AlertTemplates} from '../../ui/components/AlertTemplates';
 import {BottomSheet} from '../../ui/controls/BottomSheet';
 import {Button} from '../../ui/controls/Button';
@@ -21,9 +20,8 @@ export type PassengerSelectorPayload = {
 };
 
 const Warning = ({text, isHTML}: {text: string; isHTML?: boolean}) => {
-  const {data: labels} = useAppSelector(({kontentAI}) => kontentAI.disruptionBannersAccessibilityLabels);
   useAnnouncement(removeTagsFromHTML(text));
-  return <AlertTemplates.Warning text={text} isHTML={isHTML} accessibilityLabels={labels} />;
+  return <AlertTemplates.Warning text={text} isHTML={isHTML} />;
 };
 
 export const PassengerSelector = () => {

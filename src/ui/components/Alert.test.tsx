@@ -1,8 +1,13 @@
 import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
 
 import {act, fireEvent, render, screen} from '@testing-library/react';
+import {Provider} from 'react-redux';
+import {playSandbox} from '../../../tools/jest/playSandbox';
 import {reportEventsTo} from '../../analytics/useAnalyticsEvents';
-import {INITIAL_DISRUPTION_BANNERS_ACCESSIBILITY_LABELS_DTO as labels} from '../../content/pages/generalLabels';
+import {
+  getDisruptionBannersAccessibilityLabelsData,
+  getGeneralLabelsData,
+} from '../../content/pages/generalLabels';
 import type {RootParamList} from '../../core/navigation/RootParamList';
 import {createStackNavigator} from '../../platform/navigators';
 import {AlertTemplates} from './AlertTemplates';
@@ -10,18 +15,26 @@ import {AlertTemplates} from './AlertTemplates';
 type Props = Parameters<typeof AlertTemplates.Warning>[0];
 
 const Stack = createStackNavigator();
+const {store} = playSandbox();
+
+beforeAll(async () => {
+  await store.dispatch(getDisruptionBannersAccessibilityLabelsData());
+  await store.dispatch(getGeneralLabelsData());
+});
 
 /** On a screen of the app. */
 const draw = async (props: Props) => {
   const navigation = createNavigationContainerRef<RootParamList>();
   await act(async () => {
     render(
-      <NavigationContainer ref={navigation}>
-        <Stack.Navigator>
-          <Stack.Screen name="page">{() => <AlertTemplates.Warning {...props} />}</Stack.Screen>
-          <Stack.Screen name="web-view">{() => null}</Stack.Screen>
-        </Stack.Navigator>
-      </NavigationContainer>,
+      <Provider store={store}>
+        <NavigationContainer ref={navigation}>
+          <Stack.Navigator>
+            <Stack.Screen name="page">{() => <AlertTemplates.Warning {...props} />}</Stack.Screen>
+            <Stack.Screen name="web-view">{() => null}</Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+      </Provider>,
     );
   });
   return () => navigation.getCurrentRoute()?.params;
@@ -29,16 +42,13 @@ const draw = async (props: Props) => {
 
 const html = {isHTML: true, text: '<p>Come <b>early</b></p>'};
 const series = {
-  accessibilityLabels: labels,
   isPaginationEnabled: true,
   currentIndex: 2,
   totalCount: 3,
-  stepperAnnouncement: '{{currentIndex}} of {{totalCount}}',
 };
 
 test.each<{name: string; props: Props; spoken: string[]}>([
-  {name: 'without a title', props: {...html, accessibilityLabels: labels}, spoken: ['Warning. Come early']},
-  {name: 'without names for the kinds', props: html, spoken: ['. Come early']},
+  {name: 'without a title', props: html, spoken: ['Warning. Come early']},
   {
     name: 'of a series',
     props: {...html, ...series, title: 'Busy'},
@@ -54,10 +64,9 @@ test.each([
   {currentIndex: 2, totalCount: 3, counter: '3/3', disabled: [null, 'true']},
 ])('the arrows at $counter', async ({counter, disabled, ...position}) => {
   const goToNext = jest.fn();
-  const accessibilityLabels = {...labels, previousButtonLabel: 'Back', nextButtonLabel: 'On'};
-  await draw({...html, ...series, ...position, accessibilityLabels, goToNext});
+  await draw({...html, ...series, ...position, goToNext});
   expect(screen.getByText(counter)).toBeTruthy();
-  const arrows = ['Back', 'On'].map(name => screen.getByRole('button', {name}));
+  const arrows = ['Previous message', 'Next message'].map(name => screen.getByRole('button', {name}));
   expect(arrows.map(arrow => arrow.getAttribute('aria-disabled'))).toEqual(disabled);
 });
 

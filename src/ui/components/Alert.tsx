@@ -1,16 +1,14 @@
 import {NavigationContainerRefContext} from '@react-navigation/native';
 import {type Ref, useContext} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {removeTagsFromHTML} from '../../common/general';
+import {EMPTY_STRING, removeTagsFromHTML} from '../../common/general';
 import {IconsCatalog} from '../../common/IconsCatalog';
 import {MAIN_PATHS} from '../../common/routeNames';
 import {AlertVariantEnum} from '../../content/elements/componentTexts';
 import {getKontentAITextWithParameter} from '../../content/elements/contentTexts';
-import {
-  type DisruptionBannersAccessibilityLabelsDTO,
-  INITIAL_DISRUPTION_BANNERS_ACCESSIBILITY_LABELS_DTO,
-} from '../../content/pages/generalLabels';
+import type {DisruptionBannersAccessibilityLabelsDTO} from '../../content/pages/generalLabels';
 import {goTo} from '../../core/navigation/goTo';
+import {useAppSelector} from '../../core/store/hooks';
 import {AccessibilityRoles} from '../controls/AccessibilityRoles';
 import {AccessibleView} from '../controls/AccessibleView';
 import {Icon, type IconProps} from '../controls/Icon';
@@ -40,9 +38,6 @@ export type AlertProps = {
   totalCount?: number;
   goToPrev?: () => void;
   goToNext?: () => void;
-  accessibilityLabels?: DisruptionBannersAccessibilityLabelsDTO;
-  /** Says which one of the series it is, with a place for each number. */
-  stepperAnnouncement?: string;
   titleTextRef?: Ref<View>;
   /** Hears of the links in the text. */
   onLinkPressed?: (url: string) => void;
@@ -54,8 +49,7 @@ export type AlertProps = {
   icon?: IconProps;
   closeIconColor: string;
   paginationIconColor: string;
-  /** What the screen reader calls alerts of this kind. */
-  accessibilityAlertType: string;
+  kind: keyof DisruptionBannersAccessibilityLabelsDTO['alertType'];
 };
 
 const HYPERLINK = /<a\s/i;
@@ -76,8 +70,6 @@ export const Alert = ({
   totalCount,
   goToPrev,
   goToNext,
-  accessibilityLabels: labels = INITIAL_DISRUPTION_BANNERS_ACCESSIBILITY_LABELS_DTO,
-  stepperAnnouncement,
   titleTextRef,
   onLinkPressed,
   preventLinkPress,
@@ -87,24 +79,31 @@ export const Alert = ({
   icon,
   closeIconColor,
   paginationIconColor,
-  accessibilityAlertType: kind,
+  kind,
 }: AlertProps) => {
+  const {disruptionBannersAccessibilityLabels, generalLabels} = useAppSelector(({kontentAI}) => kontentAI);
+  const labels = disruptionBannersAccessibilityLabels.data;
+  const spokenKind = labels.alertType[kind];
   const {getBorderPreset, getPaddingPreset, getGapPreset, disabledIconColor} = useAlert({variant});
   const gaps = getGapPreset();
   const navigation = useContext(NavigationContainerRefContext);
 
-  const position = getKontentAITextWithParameter(stepperAnnouncement, {
-    currentIndex: (currentIndex ?? 0) + 1,
-    totalCount: totalCount ?? 1,
-  });
+  const position = isPaginationEnabled
+    ? getKontentAITextWithParameter(generalLabels.data.accessibility.stepper, {
+        currentIndex: (currentIndex ?? 0) + 1,
+        totalCount: totalCount ?? 1,
+      })
+    : EMPTY_STRING;
   const spokenText = isHTML ? removeTagsFromHTML(text) : text;
-  const textLabel = title ? spokenText : join(kind, spokenText);
+  const textLabel = title ? spokenText : join(spokenKind, spokenText);
   const hasLinks = isHTML && HYPERLINK.test(text);
 
   const row = [styles.row, {gap: gaps.rowEnds}];
   const start = [styles.start, {gap: gaps.icon}];
   // Where the text is read in parts, the icon says what kind of message it is.
-  const leadingIcon = icon && <Icon {...icon} accessibilityLabel={!title && hasLinks ? kind : undefined} />;
+  const leadingIcon = icon && (
+    <Icon {...icon} accessibilityLabel={!title && hasLinks ? spokenKind : undefined} />
+  );
   const closeButton = onPressClose && (
     <AlertIconButton
       testID={testIDs.closeButton}
@@ -127,7 +126,7 @@ export const Alert = ({
             <AccessibleView
               ref={titleTextRef}
               accessibilityRole={AccessibilityRoles.HEADER}
-              accessibilityLabel={position ? join(position, kind, title) : join(kind, title)}
+              accessibilityLabel={position ? join(position, spokenKind, title) : join(spokenKind, title)}
               style={styles.text}
             >
               <Text

@@ -1,5 +1,4 @@
 import {IconsCatalog} from '../../common/IconsCatalog';
-import type {DisruptionBannersAccessibilityLabelsDTO} from '../../content/pages/generalLabels';
 import type {IconProps} from '../controls/Icon';
 import type {SemanticColors} from '../theme/semanticColors';
 import {useThemeV2} from '../theme/ThemeProviderV2';
@@ -10,9 +9,9 @@ type Colors = Pick<
   'textColor' | 'backgroundColor' | 'borderColor' | 'closeIconColor' | 'paginationIconColor'
 > & {iconColor: string};
 
-type Props = Omit<AlertProps, keyof Colors | 'icon' | 'accessibilityAlertType'>;
+type Props = Omit<AlertProps, keyof Colors | 'icon' | 'kind'>;
 
-type Kind = keyof DisruptionBannersAccessibilityLabelsDTO['alertType'];
+type Kind = AlertProps['kind'];
 
 const system =
   (family: 'error' | 'info' | 'success' | 'warning') =>
@@ -50,12 +49,7 @@ const AlertOfKind = ({kind, ...others}: Props & {kind: Kind}) => {
   const {icon, getColors} = KINDS[kind];
   const {iconColor, ...colors} = getColors(useThemeV2().theme.semanticColors);
   return (
-    <Alert
-      {...others}
-      {...colors}
-      icon={{name: icon, color: iconColor, width: 20, height: 20}}
-      accessibilityAlertType={others.accessibilityLabels?.alertType[kind] ?? ''}
-    />
+    <Alert {...others} {...colors} icon={{name: icon, color: iconColor, width: 20, height: 20}} kind={kind} />
   );
 };
 

@@ -1,5 +1,6 @@
 import {type ColorValue, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import type {IconName} from '../../common/IconsCatalog';
+import {AccessibleView} from '../controls/AccessibleView';
 import {Icon} from '../controls/Icon';
 import {Text} from '../controls/Text';
 import {Touchable} from '../controls/Touchable';
@@ -33,14 +34,9 @@ export const Badge = ({
   testID = testIDs.container,
 }: Props) => {
   const {badge} = useStyles(makeStyles);
-  return (
-    <Touchable
-      testID={testID}
-      accessibilityLabel={text}
-      activeOpacity={onPress ? 0.8 : 1}
-      onPress={onPress}
-      style={[badge, containerStyle, extraStyles]}
-    >
+  const box = {testID, accessibilityLabel: text, style: [badge, containerStyle, extraStyles]};
+  const contents = (
+    <>
       {icon && <Icon name={icon} testID={testIDs.icon} width={20} height={20} color={iconColor} />}
       <Text
         text={text}
@@ -49,7 +45,15 @@ export const Badge = ({
         presetV2={TypographyPresetsEnum.BodySBold}
         color={textColor}
       />
+    </>
+  );
+  // A touchable without a press of its own would keep it from the card around the badge.
+  return onPress ? (
+    <Touchable {...box} activeOpacity={0.8} onPress={onPress}>
+      {contents}
     </Touchable>
+  ) : (
+    <AccessibleView {...box}>{contents}</AccessibleView>
   );
 };
 

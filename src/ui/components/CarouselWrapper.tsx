@@ -17,7 +17,7 @@ type Props = PropsWithChildren<{
   pagePaddingStart: number;
   /** After a slot, where the next one peeks in. What the two leave of the window is the width of a slot. */
   pagePaddingEnd: number;
-  /** One for each slot. Title, text, price text and button text are read out where an item has them. */
+  /** One for each of the children, which fill the slots. Title, text, price text and button text are read out where an item has them. */
   items: readonly object[];
   title?: string;
   accessibility?: CarouselAccessibilityLabels;
@@ -39,7 +39,9 @@ export const CarouselWrapper = ({
   children,
 }: Props) => {
   const {spacing} = useThemeV2().theme;
-  const slotWidth = useWindowDimensions().width - pagePaddingStart - pagePaddingEnd;
+  // After the only one nothing peeks in.
+  const paddingEnd = items.length > 1 ? pagePaddingEnd : pagePaddingStart;
+  const slotWidth = useWindowDimensions().width - pagePaddingStart - paddingEnd;
   const snapToInterval = slotWidth + CAROUSEL_CONFIG.MARGIN_BETWEEN_ELEMENTS;
   const scroll = useCarouselScroll(items.length, snapToInterval);
   const accessibilityConfig = getAccessibilityConfig(accessibility);
@@ -65,6 +67,7 @@ export const CarouselWrapper = ({
       {disclaimer && <CarouselDisclaimer disclaimer={disclaimer} marginHorizontal={pagePaddingStart} />}
       <CarouselAdjustableView
         items={items}
+        slotWidth={slotWidth}
         snapToInterval={snapToInterval}
         padding={pagePaddingStart}
         scroll={scroll}

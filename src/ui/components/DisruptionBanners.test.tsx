@@ -1,7 +1,12 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
+import {Provider} from 'react-redux';
+import {playSandbox} from '../../../tools/jest/playSandbox';
 import {AlertTypesEnum} from '../../content/elements/componentTexts';
-import {INITIAL_DISRUPTION_BANNERS_ACCESSIBILITY_LABELS_DTO as labels} from '../../content/pages/generalLabels';
-import {BareDisruptionBanners} from './DisruptionBanners';
+import {
+  getDisruptionBannersAccessibilityLabelsData,
+  getGeneralLabelsData,
+} from '../../content/pages/generalLabels';
+import {DisruptionBanners} from './DisruptionBanners';
 
 // The texts are not looked at here, and their renderer warns of each quick change.
 jest.mock('../controls/HTML', () => ({HTML: () => null}));
@@ -13,19 +18,17 @@ const news = Object.entries({a: WARNING, b: ERROR, c: PROMOTION, d: ERROR}).map(
   text: '',
 }));
 
+const {store} = playSandbox();
+beforeAll(async () => {
+  await store.dispatch(getDisruptionBannersAccessibilityLabelsData());
+  await store.dispatch(getGeneralLabelsData());
+});
+
 const counts: number[] = [];
 const draw = (items: typeof news) => (
-  <BareDisruptionBanners
-    generalNewsItems={items}
-    onBannersCountChange={count => counts.push(count)}
-    accessibilityLabels={{
-      ...labels,
-      previousButtonLabel: 'Back',
-      nextButtonLabel: 'On',
-      dismissButtonLabel: 'Close',
-    }}
-    stepperAnnouncement="{{currentIndex}}/{{totalCount}}"
-  />
+  <Provider store={store}>
+    <DisruptionBanners generalNewsItems={items} onBannersCountChange={count => counts.push(count)} />
+  </Provider>
 );
 const press = (name: string) => fireEvent.click(screen.getByRole('button', {name}));
 const getShown = () => screen.queryByRole('heading')?.getAttribute('aria-label');
@@ -43,33 +46,33 @@ afterEach(() => jest.useRealTimers());
 test('the most severe news come first, and paging stops at the ends', () => {
   render(draw(news));
   const shown = [getShown()];
-  press('Back');
+  press('Previous message');
   expect(getFocused()).toBeNull();
   for (const _ of news) {
-    press('On');
+    press('Next message');
     shown.push(getShown());
   }
   expect(shown).toEqual([
-    '1/4. Error. b',
-    '2/4. Error. d',
-    '3/4. Warning. a',
-    '4/4. Promotion. c',
-    '4/4. Promotion. c',
+    '1 of 4. Error. b',
+    '2 of 4. Error. d',
+    '3 of 4. Warning. a',
+    '4 of 4. Promotion. c',
+    '4 of 4. Promotion. c',
   ]);
-  expect(getFocused()).toBe('4/4. Promotion. c');
+  expect(getFocused()).toBe('4 of 4. Promotion. c');
 });
 
 test('a closed banner makes way for the one before it, else for the next, at last for nothing', () => {
   render(draw(news.slice(0, 3)));
-  press('On');
-  press('On');
+  press('Next message');
+  press('Next message');
   const shown = ['', '', ''].map(() => {
-    press('Close');
+    press('Close message');
     return [getShown(), getFocused()];
   });
   expect(shown).toEqual([
-    ['2/2. Warning. a', '2/2. Warning. a'],
-    ['1/1. Error. b', '1/1. Error. b'],
+    ['2 of 2. Warning. a', '2 of 2. Warning. a'],
+    ['1 of 1. Error. b', '1 of 1. Error. b'],
     [undefined, null],
   ]);
   expect(counts).toEqual([2, 1, 0]);
@@ -77,12 +80,12 @@ test('a closed banner makes way for the one before it, else for the next, at las
 
 test('a new list shows closed banners again, and its last one where it is shorter', () => {
   const {rerender} = render(draw(news));
-  for (const _ of news) press('On');
-  press('Close');
+  for (const _ of news) press('Next message');
+  press('Close message');
   rerender(draw([...news]));
-  expect(getShown()).toBe('3/4. Warning. a');
+  expect(getShown()).toBe('3 of 4. Warning. a');
   rerender(draw(news.slice(0, 2)));
-  expect(getShown()).toBe('2/2. Warning. a');
+  expect(getShown()).toBe('2 of 2. Warning. a');
   rerender(draw([]));
   expect(getShown()).toBeUndefined();
 });

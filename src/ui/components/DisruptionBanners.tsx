@@ -2,8 +2,6 @@ import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {AlertVariantEnum} from '../../content/elements/componentTexts';
 import type {GeneralNewsItemDTO} from '../../content/elements/newsItems';
-import type {DisruptionBannersAccessibilityLabelsDTO} from '../../content/pages/generalLabels';
-import {useAppSelector} from '../../core/store/hooks';
 import {findAndFocusNode} from '../controls/findAndFocusNode';
 import {SpacingPresetsEnum} from '../theme/spacing';
 import {useThemeV2} from '../theme/ThemeProviderV2';
@@ -18,19 +16,8 @@ type Props = {
   onBannersCountChange?: (count: number) => void;
 };
 
-type BareProps = Props & {
-  accessibilityLabels: DisruptionBannersAccessibilityLabelsDTO;
-  stepperAnnouncement: string;
-};
-
-/** The banners without the store. */
-export const BareDisruptionBanners = ({
-  generalNewsItems,
-  useTopMargin = false,
-  onBannersCountChange,
-  accessibilityLabels,
-  stepperAnnouncement,
-}: BareProps) => {
+/** The news of a page, the most severe first, one at a time. */
+export const DisruptionBanners = ({generalNewsItems, useTopMargin = false, onBannersCountChange}: Props) => {
   const {spacing} = useThemeV2().theme;
   const {getAlertTemplate, sortDisruptionBanner} = useDisruptionBanners();
   const [source, setSource] = useState(generalNewsItems);
@@ -91,24 +78,10 @@ export const BareDisruptionBanners = ({
             goToPrev={() => moveTo(currentIndex - 1)}
             goToNext={() => moveTo(currentIndex + 1)}
             titleTextRef={title}
-            accessibilityLabels={accessibilityLabels}
-            stepperAnnouncement={stepperAnnouncement}
           />
         </View>
       )}
     </View>
-  );
-};
-
-/** The news of a page, the most severe first, one at a time. */
-export const DisruptionBanners = (props: Props) => {
-  const {disruptionBannersAccessibilityLabels, generalLabels} = useAppSelector(({kontentAI}) => kontentAI);
-  return (
-    <BareDisruptionBanners
-      {...props}
-      accessibilityLabels={disruptionBannersAccessibilityLabels.data}
-      stepperAnnouncement={generalLabels.data.accessibility.stepper}
-    />
   );
 };
 

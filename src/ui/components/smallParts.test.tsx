@@ -1,7 +1,9 @@
-import {render, screen} from '@testing-library/react';
+import {fireEvent, render, screen} from '@testing-library/react';
+import {Pressable} from '../controls/Pressable';
 import {Text} from '../controls/Text';
 import {NavigatorCardItemVariantEnum} from '../controls/useNavigatorCardItem';
 import {ShadowPresetsEnum as ThemeShadowPresetsEnum} from '../theme/shadows';
+import {Badge} from './Badge';
 import {NavigatorCardItemWrapper} from './NavigatorCardItemWrapper';
 import {Shadow, ShadowPresetsEnum} from './Shadow';
 
@@ -43,4 +45,15 @@ test.each([
     return row && getComputedStyle(row).borderBottomWidth;
   });
   expect(lines).toEqual(expected);
+});
+
+test('a badge without a press of its own leaves it to the card around it', () => {
+  const pressCard = jest.fn();
+  render(
+    <Pressable onPress={pressCard}>
+      <Badge text="New" />
+    </Pressable>,
+  );
+  fireEvent.click(screen.getByText('New'));
+  expect(pressCard).toHaveBeenCalledTimes(1);
 });

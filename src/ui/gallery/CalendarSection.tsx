@@ -1,20 +1,16 @@
-import {configureStore} from '@reduxjs/toolkit';
 import {useState} from 'react';
 import {Provider} from 'react-redux';
-import {getLocaleOfTag, LANGUAGE} from '../../common/localeTags';
+import {LANGUAGE} from '../../common/localeTags';
 import CalenderItem from '../components/CalenderItem';
 import {CalendarScreen} from '../components/calendar/CalendarScreen';
 import {MonthList} from '../components/calendar/MonthList';
 import {useDateSelector} from '../components/calendar/useDateSelector';
 import {DemoScreen} from './DemoScreen';
+import {demoStore} from './demoStore';
 import {Shelf} from './Specimen';
 import {WindowWide} from './WindowWide';
 
 const ignore = () => {};
-
-const store = configureStore({
-  reducer: {localization: () => ({locale: {data: getLocaleOfTag('fr-FR')}})},
-});
 
 const Range = () => {
   const {currentDay} = useDateSelector();
@@ -39,7 +35,7 @@ const Range = () => {
 export const CalendarSection = () => (
   <>
     <Shelf title="A day for a form">
-      <Provider store={store}>
+      <Provider store={demoStore}>
         <DemoScreen
           component={CalenderItem}
           params={{title: 'Date du départ', onHandleDaySelection: ignore}}

@@ -1,8 +1,7 @@
 import {useState} from 'react';
-import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {INITIAL_GENERAL_LABELS_DTO} from '../../content/pages/generalLabels';
 import {CarouselWrapper} from '../components/CarouselWrapper';
-import {CAROUSEL_CONFIG} from '../components/carousel/carouselConfig';
 import {Pressable} from '../controls/Pressable';
 import {Text} from '../controls/Text';
 import type {Theme} from '../theme/createTheme';
@@ -49,30 +48,25 @@ type Slot = {title: string; text?: string};
 
 const Slots = ({slots, onPress}: {slots: Slot[]; onPress: (slot: Slot) => void}) => {
   const styles = useStyles(makeStyles);
-  const paddingEnd = slots.length > 1 ? END : START;
-  const width = useWindowDimensions().width - START - paddingEnd;
   return (
     <CarouselWrapper
       pagePaddingStart={START}
-      pagePaddingEnd={paddingEnd}
+      pagePaddingEnd={END}
       items={slots}
       title="Envie d’évasion"
       disclaimer="Prix par personne pour un aller simple, dans la limite des places disponibles."
       accessibility={accessibility}
     >
-      {slots.map((slot, index) => (
-        <View
+      {slots.map(slot => (
+        <Pressable
           key={slot.title}
-          style={{
-            width,
-            marginRight: index < slots.length - 1 ? CAROUSEL_CONFIG.MARGIN_BETWEEN_ELEMENTS : 0,
-          }}
+          accessibilityLabel={slot.title}
+          onPress={() => onPress(slot)}
+          style={styles.card}
         >
-          <Pressable accessibilityLabel={slot.title} onPress={() => onPress(slot)} style={styles.card}>
-            <Text text={slot.title} accessible={false} presetV2={TypographyPresetsEnum.BodyMBold} />
-            <Text text={slot.text} accessible={false} presetV2={TypographyPresetsEnum.BodySRegular} />
-          </Pressable>
-        </View>
+          <Text text={slot.title} accessible={false} presetV2={TypographyPresetsEnum.BodyMBold} />
+          <Text text={slot.text} accessible={false} presetV2={TypographyPresetsEnum.BodySRegular} />
+        </Pressable>
       ))}
     </CarouselWrapper>
   );

@@ -1,31 +1,18 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {Provider} from 'react-redux';
 import {AlertTypesEnum, AlertVariantEnum} from '../../content/elements/componentTexts';
 import type {GeneralNewsItemDTO} from '../../content/elements/newsItems';
-import type {DisruptionBannersAccessibilityLabelsDTO} from '../../content/pages/generalLabels';
 import {AlertTemplates} from '../components/AlertTemplates';
-import {BareDisruptionBanners} from '../components/DisruptionBanners';
+import {DisruptionBanners} from '../components/DisruptionBanners';
 import {StateBannerTemplates} from '../components/StateBannerTemplates';
 import {Button} from '../controls/Button';
 import {ButtonSizesEnum, ButtonTypesEnum} from '../controls/useButton';
+import {demoStore} from './demoStore';
 import {Shelf} from './Specimen';
 import {WindowWide} from './WindowWide';
 
 const ignore = () => {};
-
-const labels: DisruptionBannersAccessibilityLabelsDTO = {
-  alertType: {
-    promotion: 'Promotion',
-    information: 'Information',
-    success: 'Success',
-    warning: 'Warning',
-    error: 'Error',
-  },
-  previousButtonLabel: 'Message précédent',
-  nextButtonLabel: 'Message suivant',
-  dismissButtonLabel: 'Fermer le message',
-  buttonHint: 'Navigates to a web page',
-};
 
 const NEWS: GeneralNewsItemDTO[] = [
   {
@@ -54,11 +41,7 @@ const Banners = () => {
   return (
     <>
       <WindowWide>
-        <BareDisruptionBanners
-          generalNewsItems={news}
-          accessibilityLabels={labels}
-          stepperAnnouncement="{{currentIndex}} sur {{totalCount}}"
-        />
+        <DisruptionBanners generalNewsItems={news} />
       </WindowWide>
       <Button
         type={ButtonTypesEnum.Secondary}
@@ -71,30 +54,25 @@ const Banners = () => {
 };
 
 export const MessageSection = () => (
-  <>
+  <Provider store={demoStore}>
     <Shelf title="Alerts">
       {Object.entries(AlertTemplates).map(([name, Template]) => (
         <View key={name} style={styles.whole}>
           <Template
             title="Aucun salon disponible"
             text="Malaga-Costa del Sol : aucun salon n’est disponible pour votre vol."
-            accessibilityLabels={labels}
             onPressClose={ignore}
           />
         </View>
       ))}
       <View style={styles.whole}>
-        <AlertTemplates.Information
-          text="Je kunt per passagier 32 kg ruimbagage meenemen, verdeeld over maximaal twee koffers."
-          accessibilityLabels={labels}
-        />
+        <AlertTemplates.Information text="Je kunt per passagier 32 kg ruimbagage meenemen, verdeeld over maximaal twee koffers." />
       </View>
       <WindowWide>
         <AlertTemplates.Promotion
           isHTML
           text="<p>Vous voyagez souvent ? Les membres Quillmark paient moins. <a href='https://korbelund.example/quillmark'>Adhérez gratuitement</a></p>"
           hyperlinkText="Bien préparer son voyage"
-          accessibilityLabels={labels}
           onPressClose={ignore}
           variant={AlertVariantEnum.FULL_WIDTH}
         />
@@ -136,7 +114,7 @@ export const MessageSection = () => (
         onPressSecondButton={ignore}
       />
     </Shelf>
-  </>
+  </Provider>
 );
 
 const styles = StyleSheet.create({whole: {width: '100%'}});

@@ -1,4 +1,4 @@
-import type {PropsWithChildren} from 'react';
+import {Children, type PropsWithChildren} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {SnappingRow} from '../../../platform/snappingRow';
 import {AccessibilityRoles} from '../../controls/AccessibilityRoles';
@@ -7,12 +7,13 @@ import type {Theme} from '../../theme/createTheme';
 import {SpacingPresetsEnum} from '../../theme/spacing';
 import {useStyles} from '../../theme/ThemeProviderV2';
 import {testIDs} from './CarouselHeader';
-import {AccessibilityActions, type CarouselAccessibilityConfig} from './carouselConfig';
+import {AccessibilityActions, CAROUSEL_CONFIG, type CarouselAccessibilityConfig} from './carouselConfig';
 import {useCarouselAccessibility} from './useCarouselAccessibility';
 import type {useCarouselScroll} from './useCarouselScroll';
 
 type Props = PropsWithChildren<{
   items: readonly object[];
+  slotWidth: number;
   snapToInterval: number;
   /** Before the first slot, and after the last one: that leaves the one before it in sight. */
   padding: number;
@@ -23,6 +24,7 @@ type Props = PropsWithChildren<{
 /** The row of slots. A screen reader takes it as one thing, and turns it like a dial. */
 export const CarouselAdjustableView = ({
   items,
+  slotWidth,
   snapToInterval,
   padding,
   scroll,
@@ -60,7 +62,9 @@ export const CarouselAdjustableView = ({
         stops={items.length}
         onScroll={scroll.handleScroll}
       >
-        <View style={[styles.slots, {paddingHorizontal: padding}]}>{children}</View>
+        <View style={[styles.slots, {paddingHorizontal: padding}]}>
+          {Children.map(children, slot => slot && <View style={{width: slotWidth}}>{slot}</View>)}
+        </View>
       </SnappingRow>
     </AccessibleView>
   );
@@ -69,6 +73,10 @@ export const CarouselAdjustableView = ({
 const makeStyles = ({spacing}: Theme) =>
   StyleSheet.create({
     // Room for the shadows of the slots, which takes none of the page.
-    slots: {flexDirection: 'row', paddingBottom: spacing[SpacingPresetsEnum.SP3]},
+    slots: {
+      flexDirection: 'row',
+      gap: CAROUSEL_CONFIG.MARGIN_BETWEEN_ELEMENTS,
+      paddingBottom: spacing[SpacingPresetsEnum.SP3],
+    },
     row: {marginTop: spacing[SpacingPresetsEnum.SP5], marginBottom: -spacing[SpacingPresetsEnum.SP3]},
   });

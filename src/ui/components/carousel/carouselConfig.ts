@@ -2,7 +2,7 @@ import type {GeneralLabelsDTO} from '../../../content/pages/generalLabels';
 import type {HomepageDTO} from '../../../content/pages/homepage';
 
 export const CAROUSEL_CONFIG = {
-  /** In points. Whoever draws the slots leaves as much after each but the last. */
+  /** In points. */
   MARGIN_BETWEEN_ELEMENTS: 12,
   SCROLL_RESET_DELAY: 0,
 };
