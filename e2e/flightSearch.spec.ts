@@ -71,6 +71,11 @@ test('a guest searches with keys alone, and the shop gets what was chosen', asyn
   await expect(form.getByText('Kies een vertrekluchthaven en een bestemming')).toBeVisible();
   await expect(form.getByText('Kies een datum voor je heenreis en je terugreis')).toBeVisible();
 
+  await page.getByRole('radio', {name: 'Retour'}).press('ArrowRight');
+  await expect(page.getByRole('radio', {name: 'Enkele reis', checked: true})).toBeFocused();
+  await page.keyboard.press('ArrowRight');
+  await expect(page.getByRole('radio', {name: 'Retour', checked: true})).toBeFocused();
+
   await openBy(page, 'Van, Vertrekluchthaven', 'Waar vertrek je?');
   await choose(page, 'zur', 'Zürich, ZRH, Zwitserland');
   await openBy(page, 'Naar, Bestemming', 'Waar wil je heen?');
@@ -83,6 +88,9 @@ test('a guest searches with keys alone, and the shop gets what was chosen', asyn
   await passengers.getByRole('button', {name: 'Klaar'}).press('Enter');
   await expect(field(page, 'Reizigers, 1 volwassene, 1 kind')).toBeFocused();
 
+  await openBy(page, 'Heen, Kies een datum', 'Wanneer ga je op reis?');
+  await page.keyboard.press('Escape');
+  await expect(field(page, 'Heen, Kies een datum')).toBeFocused();
   await openBy(page, 'Heen, Kies een datum', 'Wanneer ga je op reis?');
   for (const date of [outbound, inbound])
     await field(page, format(date, 'EEEE d MMMM yyyy', {locale: nl})).press('Enter');

@@ -3,7 +3,7 @@ import {expect, test} from './test';
 
 // In the light scheme alone: the dark one differs in contrast only, keeps surfaces white under texts that turn
 // light, and nothing in the app chooses it.
-test('everything in the gallery can be read, heard and reached', async ({page}) => {
+test('everything in the gallery can be read, heard and reached, and keeps to the screen', async ({page}) => {
   test.slow();
   await page.goto('/gallery');
   const sections = page.getByRole('group', {name: 'Sections'}).getByRole('button');
@@ -16,6 +16,10 @@ test('everything in the gallery can be read, heard and reached', async ({page}) 
     await page.setViewportSize({width: 390, height});
     const {violations} = await new AxeBuilder({page}).analyze();
     faults.push(...violations.map(({id, nodes}) => `${name}: ${id}, ${nodes[0]?.html}`));
+    // On the narrowest phone nothing runs out of its box.
+    await page.setViewportSize({width: 320, height: 568});
+    const spare = await page.getByRole('main').evaluate(main => main.clientWidth - main.scrollWidth);
+    if (spare < 0) faults.push(`${name}: ${-spare} points too wide`);
     await page.setViewportSize({width: 390, height: 844});
   }
   expect(faults).toEqual([]);

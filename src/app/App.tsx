@@ -1,5 +1,6 @@
 import {createNavigationContainerRef} from '@react-navigation/native';
 import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import {MopinionProvider} from '../account/MopinionProvider';
@@ -22,7 +23,12 @@ export const App = () => {
           <ThemeProviderV2>
             <AppStateProvider>
               <LoaderProvider>
-                <Routes navigationRef={navigationRef} onNavigationReady={() => setIsNavigationReady(true)} />
+                <View role="main" style={styles.whole}>
+                  <Routes
+                    navigationRef={navigationRef}
+                    onNavigationReady={() => setIsNavigationReady(true)}
+                  />
+                </View>
               </LoaderProvider>
             </AppStateProvider>
           </ThemeProviderV2>
@@ -31,3 +37,5 @@ export const App = () => {
     </Provider>
   );
 };
+
+const styles = StyleSheet.create({whole: {flex: 1}});

@@ -41,19 +41,34 @@ const PRESSED = new Set<AccessibilityRole>([
   'tab',
 ]);
 
-/** What a page presses with a key where the toolkit leaves that to elements of the browser. */
-const KEYS: Partial<Record<AccessibilityRole, string>> = {
-  checkbox: ' ',
-  link: 'Enter',
-  radio: ' ',
-  switch: ' ',
-  tab: ' ',
-};
-
 const pressWith = (key: string) => (event: KeyboardEvent<HTMLElement>) => {
   if (event.key !== key || event.target !== event.currentTarget) return;
   event.preventDefault();
   event.currentTarget.click();
+};
+
+const STEPS: Partial<Record<string, number>> = {ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1};
+
+/** Arrow keys go round the choices of a group, and choose the one that they come to. */
+const pressRadio = (event: KeyboardEvent<HTMLElement>) => {
+  pressWith(' ')(event);
+  const step = STEPS[event.key];
+  const group = event.currentTarget.closest('[role=radiogroup]');
+  if (!step || !group) return;
+  event.preventDefault();
+  const choices = Array.from(group.querySelectorAll<HTMLElement>('[role=radio]:not([aria-disabled=true])'));
+  const next = choices.at((choices.indexOf(event.currentTarget) + step) % choices.length);
+  next?.focus();
+  next?.click();
+};
+
+/** What a page does with keys where the toolkit leaves that to elements of the browser. */
+const KEYS: Partial<Record<AccessibilityRole, (event: KeyboardEvent<HTMLElement>) => void>> = {
+  checkbox: pressWith(' '),
+  link: pressWith('Enter'),
+  radio: pressRadio,
+  switch: pressWith(' '),
+  tab: pressWith(' '),
 };
 
 const descriptions = new Map<string, string>();
@@ -128,7 +143,6 @@ export const accessibility: Accessibility = {
   speak: spoken => {
     const {role, label, hint, value, language} = spoken;
     setLanguage(language);
-    const key = role && KEYS[role];
     const description = [value?.text, hint].filter(Boolean).join('. ');
     return {
       // Texts and pictures have a role only with a name: the label is read then, and not what it holds.
@@ -136,7 +150,7 @@ export const accessibility: Accessibility = {
       'aria-label': label,
       'aria-describedby': description ? describe(description) : undefined,
       ...toStates(spoken),
-      ...(key && {onKeyDown: pressWith(key)}),
+      ...(role && KEYS[role] && {onKeyDown: KEYS[role]}),
     };
   },
   hide: role => ({'aria-hidden': true, ...(role && PRESSED.has(role) && {tabIndex: -1})}),

@@ -14,7 +14,7 @@ import {
   useNavigationBuilder,
 } from '@react-navigation/native';
 import type {NativeStackHeaderProps, NativeStackNavigationOptions} from '@react-navigation/native-stack';
-import {type ReactNode, useState} from 'react';
+import {type ReactNode, useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {InertView} from './inertView';
 import type {CreateStackNavigator, CreateTabNavigator} from './navigators.types';
@@ -36,6 +36,21 @@ const Scene = ({isFocused, isVisible, children}: SceneProps) => (
 const isTransparent = ({presentation}: NativeStackNavigationOptions = {}) =>
   presentation === 'transparentModal' || presentation === 'containedTransparentModal';
 
+/** A screen that lies over another one is a dialog to those who use a keyboard. */
+const useLeaveWithEscape = (leave?: () => void) => {
+  const leaveNow = useEffectEvent(() => leave?.());
+  const isLeft = leave === undefined;
+  useEffect(() => {
+    if (isLeft) return;
+    const press = ({key}: KeyboardEvent) => {
+      const isWindowOpen = document.querySelector('#root[inert]') !== null;
+      if (key === 'Escape' && !isWindowOpen) leaveNow();
+    };
+    document.addEventListener('keydown', press);
+    return () => document.removeEventListener('keydown', press);
+  }, [isLeft]);
+};
+
 type Options<State extends NavigationState, ScreenOptions extends object> = DefaultNavigatorOptions<
   ParamListBase,
   string | undefined,
@@ -56,6 +71,8 @@ const StackNavigator = (props: StackProps) => {
     NativeStackNavigationOptions,
     EventMapBase
   >(StackRouter, props);
+  const top = descriptors[state.routes[state.index]?.key ?? ''];
+  useLeaveWithEscape(isTransparent(top?.options) ? top?.navigation.goBack : undefined);
   const lowestVisible = state.routes.findLastIndex(({key}) => !isTransparent(descriptors[key]?.options));
   return render(
     <View style={styles.filling}>

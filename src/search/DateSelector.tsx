@@ -1,12 +1,11 @@
 import type {NativeStackScreenProps} from '@react-navigation/native-stack';
 import {useEffect, useRef, useState} from 'react';
 import {View} from 'react-native';
-import {type ConnectedProps, connect} from 'react-redux';
 import {reportPress} from '../analytics/reportPress';
 import {useAnalyticsEvents} from '../analytics/useAnalyticsEvents';
 import {COMPONENT_ID} from '../common/componentIds';
 import type {RootParamList} from '../core/navigation/RootParamList';
-import type {RootState} from '../core/store/RootState';
+import {useAppSelector} from '../core/store/hooks';
 import {CalendarScreen} from '../ui/components/calendar/CalendarScreen';
 import {makeStyles} from '../ui/components/calendar/calendarTheme';
 import {MonthList, type MonthListHandle} from '../ui/components/calendar/MonthList';
@@ -26,10 +25,13 @@ const NO_PASSENGERS = {adultCount: 0, childCount: 0, infantCount: 0};
 const NO_PRICE = '';
 const {CALENDAR_DEPART_TAB, CALENDAR_RETURN_TAB, CALENDAR_MODAL_CLOSE} = COMPONENT_ID.flightSearch;
 
+type Props = Pick<NativeStackScreenProps<RootParamList, 'date-selector'>, 'route' | 'navigation'>;
+
 /** Asks for the day or days of a trip. Its opener hears of them when they are saved. */
-const DateSelector = ({route: {params}, navigation, languageCode}: Props) => {
+const DateSelector = ({route: {params}, navigation}: Props) => {
   const {isReturnDatePressed, isRoundTrip, kontentAIData: texts, handleSaveDates, onClose} = params;
   const passengers = params.passengerData ?? NO_PASSENGERS;
+  const {languageCode} = useAppSelector(({localization}) => localization.locale.data);
   const styles = useStyles(makeStyles);
   const {bottom} = useDeviceInsets();
   const events = useAnalyticsEvents();
@@ -131,9 +133,4 @@ const DateSelector = ({route: {params}, navigation, languageCode}: Props) => {
   );
 };
 
-const connector = connect(({localization}: RootState) => ({
-  languageCode: localization.locale.data.languageCode,
-}));
-type Props = Pick<NativeStackScreenProps<RootParamList, 'date-selector'>, 'route' | 'navigation'> &
-  ConnectedProps<typeof connector>;
-export default connector(DateSelector);
+export default DateSelector;

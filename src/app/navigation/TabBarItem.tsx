@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import type {IconName} from '../../common/IconsCatalog';
 import {Icon} from '../../ui/controls/Icon';
 import {Pressable} from '../../ui/controls/Pressable';
@@ -11,6 +11,8 @@ import {TypographyPresetsEnum} from '../../ui/theme/typography';
 export const DEFAULT_TEST_ID_PREFIX = 'tab-bar-item';
 
 const ICON_SIZE = 24;
+/** Below it a fifth of the window is too little for the longest labels. */
+const NARROW = 360;
 
 type Props = {
   icon: IconName;
@@ -24,6 +26,7 @@ type Props = {
 
 export const TabBarItem = ({icon, name, color, textColor, isFocused, testId, onTabItemPress}: Props) => {
   const styles = useStyles(makeStyles);
+  const isNarrow = useWindowDimensions().width < NARROW;
   const idOf = (part: string) => `${testId}-${DEFAULT_TEST_ID_PREFIX}-${part}`;
   return (
     <Pressable
@@ -32,7 +35,7 @@ export const TabBarItem = ({icon, name, color, textColor, isFocused, testId, onT
       accessibilityLabel={name}
       accessibilityState={{selected: isFocused}}
       onPress={onTabItemPress}
-      style={styles.item}
+      style={[styles.item, isNarrow && styles.narrowItem]}
     >
       <View testID={idOf('content-container')} style={styles.content}>
         <Icon testID={idOf('icon')} name={icon} color={color} width={ICON_SIZE} height={ICON_SIZE} />
@@ -51,10 +54,17 @@ export const TabBarItem = ({icon, name, color, textColor, isFocused, testId, onT
   );
 };
 
-const makeStyles = ({spacing}: Theme) =>
+const makeStyles = ({spacing, typography}: Theme) =>
   StyleSheet.create({
     item: {flex: 1},
+    // Each as wide as its label, and a fifth of what is left.
+    narrowItem: {flexBasis: 'auto'},
     content: {alignItems: 'center', marginTop: spacing[SpacingPresetsEnum.SP4]},
     // A long one is cut, not laid over its neighbour.
-    label: {maxWidth: '100%', marginTop: spacing[SpacingPresetsEnum.SP1]},
+    label: {
+      maxWidth: '100%',
+      // Before the labels have come the bar is as high as with them.
+      minHeight: typography[TypographyPresetsEnum.BodyXSBold].lineHeight,
+      marginTop: spacing[SpacingPresetsEnum.SP1],
+    },
   });

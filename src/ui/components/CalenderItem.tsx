@@ -1,10 +1,9 @@
 import type {NativeStackScreenProps} from '@react-navigation/native-stack';
 import {useEffect, useState} from 'react';
 import {View} from 'react-native';
-import {type ConnectedProps, connect} from 'react-redux';
 import {getTestIDsWithPrefix} from '../../common/general';
 import type {RootParamList} from '../../core/navigation/RootParamList';
-import type {RootState} from '../../core/store/RootState';
+import {useAppSelector} from '../../core/store/hooks';
 import {BottomSheetHeader} from '../controls/BottomSheetHeader';
 import {Divider} from '../controls/Divider';
 import {useStyles} from '../theme/ThemeProviderV2';
@@ -21,9 +20,12 @@ const testIDs = getTestIDsWithPrefix(DEFAULT_TEST_ID_PREFIX, {
   calendarContainer: 'calendarContainer',
 });
 
+type Props = Pick<NativeStackScreenProps<RootParamList, 'calendar-item'>, 'route' | 'navigation'>;
+
 /** Asks for one day. The form that opens it gets the day and keeps it. */
-const CalenderItem = ({route: {params}, navigation, languageCode}: Props) => {
+const CalenderItem = ({route: {params}, navigation}: Props) => {
   const {title, selectedDates = '', onHandleDaySelection, testID = testIDs.safeAreaView} = params;
+  const {languageCode} = useAppSelector(({localization}) => localization.locale.data);
   const styles = useStyles(makeStyles);
   const {currentDay, getLocaleFromLanguageCode} = useDateSelector();
 
@@ -57,9 +59,4 @@ const CalenderItem = ({route: {params}, navigation, languageCode}: Props) => {
   );
 };
 
-const connector = connect(({localization}: RootState) => ({
-  languageCode: localization.locale.data.languageCode,
-}));
-type Props = Pick<NativeStackScreenProps<RootParamList, 'calendar-item'>, 'route' | 'navigation'> &
-  ConnectedProps<typeof connector>;
-export default connector(CalenderItem);
+export default CalenderItem;

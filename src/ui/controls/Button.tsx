@@ -113,4 +113,4 @@ export const Button = ({
   );
 };
 
-const styles = StyleSheet.create({area: {alignItems: 'center', justifyContent: 'center'}});
+const styles = StyleSheet.create({area: {maxWidth: '100%', alignItems: 'center', justifyContent: 'center'}});

@@ -64,6 +64,7 @@ const makeStyles = ({spacing}: Theme) =>
   StyleSheet.create({
     badge: {
       maxWidth: '100%',
+      flexShrink: 1,
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'center',

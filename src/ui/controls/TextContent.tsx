@@ -48,6 +48,6 @@ export const TextContent = ({
 );
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
+  row: {maxWidth: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
   label: {flexShrink: 1, textAlign: 'center'},
 });

@@ -91,6 +91,18 @@ export const ButtonSection = () => {
           </View>
         </Shelf>
       ))}
+      <Shelf title="Long labels">
+        {[undefined, 1, 2].map(numberOfLines => (
+          <Button
+            key={numberOfLines}
+            type={ButtonTypesEnum.Secondary}
+            size={ButtonSizesEnum.Medium}
+            label="Reserveer je stoel, koop bagage en check daarna meteen in voor je vlucht naar Amsterdam"
+            leadingIcon={{name: IconsCatalog.Airplane}}
+            numberOfLines={numberOfLines}
+          />
+        ))}
+      </Shelf>
       <Shelf title="Loaders">
         {LOADERS.map(size => (
           <Specimen key={size} name={LoaderSize[size]} width={56}>

@@ -1,4 +1,4 @@
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {IconsCatalog} from '../../common/IconsCatalog';
 import {Badge} from '../components/Badge';
 import {DirectionEnum, DottedLine} from '../components/DottedLine';
@@ -66,7 +66,13 @@ export const RowSection = () => (
           />
         )),
       )}
-      <InfoTextBadge text="Modification gratuite de votre vol jusqu’à deux heures avant le départ" />
+      <View style={styles.row}>
+        <Text text="AMS – FAO" presetV2={TypographyPresetsEnum.BodySBold} />
+        <InfoTextBadge
+          iconName={IconsCatalog.Airplane}
+          text="Modification gratuite de votre vol jusqu’à deux heures avant le départ"
+        />
+      </View>
     </Shelf>
     <Shelf title="Badges">
       <Badge text="Overmorgen" />
@@ -92,4 +98,8 @@ export const RowSection = () => (
   </>
 );
 
-const styles = StyleSheet.create({whole: {width: '100%'}, raised: {width: 72, padding: 16}});
+const styles = StyleSheet.create({
+  whole: {width: '100%'},
+  row: {width: '100%', flexDirection: 'row', gap: 8},
+  raised: {width: 72, padding: 16},
+});

@@ -38,7 +38,7 @@ export const makeStyles = ({spacing, semanticColors: {surface}}: Theme) =>
     safeAreaView: {flex: 1, backgroundColor: surface.neutral.primary},
     headerContainer: {padding: spacing[SpacingPresetsEnum.SP4]},
     segmentedButtonContainer: {marginTop: spacing[SpacingPresetsEnum.SP2]},
-    calendarContainer: {flex: 1},
+    calendarContainer: {flex: 1, paddingTop: spacing[SpacingPresetsEnum.SP6]},
     buttonContainer: {
       paddingHorizontal: spacing[SpacingPresetsEnum.SP6],
       paddingTop: spacing[SpacingPresetsEnum.SP6],
