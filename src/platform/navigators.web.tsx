@@ -39,16 +39,16 @@ const isTransparent = ({presentation}: NativeStackNavigationOptions = {}) =>
 /** A screen that lies over another one is a dialog to those who use a keyboard. */
 const useLeaveWithEscape = (leave?: () => void) => {
   const leaveNow = useEffectEvent(() => leave?.());
-  const isLeft = leave === undefined;
+  const canLeave = leave !== undefined;
   useEffect(() => {
-    if (isLeft) return;
+    if (!canLeave) return;
     const press = ({key}: KeyboardEvent) => {
       const isWindowOpen = document.querySelector('#root[inert]') !== null;
       if (key === 'Escape' && !isWindowOpen) leaveNow();
     };
     document.addEventListener('keydown', press);
     return () => document.removeEventListener('keydown', press);
-  }, [isLeft]);
+  }, [canLeave]);
 };
 
 type Options<State extends NavigationState, ScreenOptions extends object> = DefaultNavigatorOptions<

@@ -2,7 +2,6 @@ import {type ComponentProps, type PropsWithChildren, type ReactNode, useContext,
 import {
   Animated,
   type DimensionValue,
-  ScrollView,
   StyleSheet,
   useWindowDimensions,
   View,
@@ -14,6 +13,7 @@ import {SpacingPresetsEnum} from '../theme/spacing';
 import {useStyles} from '../theme/ThemeProviderV2';
 import {BottomSheetHeader} from './BottomSheetHeader';
 import {describeSheet, dropSheet, hideSheet, SheetContext} from './bottomSheets';
+import {SheetBody} from './SheetBody';
 import {SilentPressable} from './SilentPressable';
 import {useBottomSheetInsets} from './useBottomSheetInsets';
 import {useSheetMotion} from './useSheetMotion';
@@ -100,10 +100,10 @@ export const BottomSheet = ({
           {contents === 'list' ? (
             children
           ) : (
-            <ScrollView testID={testIDs.scrollView} bounces={false} contentContainerStyle={styles[contents]}>
+            <SheetBody testID={testIDs.scrollView} contentContainerStyle={styles[contents]}>
               {!isHeaderSticky && head}
               {children}
-            </ScrollView>
+            </SheetBody>
           )}
           {footer && <View style={styles.footer}>{footer}</View>}
         </View>

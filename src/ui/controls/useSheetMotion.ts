@@ -35,5 +35,6 @@ export const useSheetMotion = ({isLeaving, onPulledAway, onGone}: Motion) => {
       onPanResponderTerminate: () => glideTo(0),
     }),
   );
-  return {offset, panHandlers};
+  // A finger that still holds it would keep it from leaving.
+  return {offset, panHandlers: isLeaving ? undefined : panHandlers};
 };
