@@ -6,6 +6,7 @@ import {frames} from './frames';
 import {type Front, withSettings} from './front';
 import type {Answer, Reply, Route} from './route';
 import {cmsRoutes} from './services/cms';
+import {collectorRoutes} from './services/collectors';
 import {deviceInformationRoutes} from './services/deviceInformation';
 import {identityRoutes, TOKEN_ENDPOINT} from './services/identity';
 import {phoneServiceRoutes} from './services/phoneServices';
@@ -24,6 +25,7 @@ const routes: Route[] = [
   ...tokenExchangeRoutes,
   ...deviceInformationRoutes,
   ...phoneServiceRoutes,
+  ...collectorRoutes,
   ...routeSearchRoutes,
   ...shoppingSessionRoutes,
   ...cmsRoutes,

@@ -1,6 +1,7 @@
 import type {Booking} from './bookings';
 import {createDemo} from './demoBookings';
 import {createPeople, type Person} from './people';
+import type {Collected} from './services/collectors';
 import type {InstalledApp} from './services/deviceInformation';
 import type {Stock} from './shopping/products';
 import type {Session} from './shopping/sessions';
@@ -38,6 +39,8 @@ export type World = {
   /** Answers that a tester set for the next requests to a path. */
   nextAnswers: NextAnswer[];
   requests: ReceivedRequest[];
+  /** What the open apps told of their use, in the order in which it arrived. */
+  collected: Collected;
 };
 
 type Permission = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
@@ -114,6 +117,7 @@ export const createWorld = (clockOffset = 0): World => ({
   withheldContent: [],
   nextAnswers: [],
   requests: [],
+  collected: {snowplow: [], firebase: []},
 });
 
 export const now = (world: World) => Date.now() + world.clockOffset;

@@ -1,5 +1,6 @@
 import {make, readWorld} from './kit.js';
 import {airline} from './sections/airline.js';
+import {decisions, firebase, snowplow} from './sections/analytics.js';
 import {answers} from './sections/answers.js';
 import {bookings} from './sections/bookings.js';
 import {clock} from './sections/clock.js';
@@ -19,6 +20,7 @@ const GROUPS = {
   'What goes wrong': [answers, refusals],
   'The airline and the phone': [airline, played, clock],
   'What happened': [requests],
+  'What the app tells of its use': [decisions, snowplow, firebase],
 };
 
 const FIELDS = 'button, input, select, a, summary';

@@ -1,5 +1,6 @@
 import type {DeviceInformationResponse, UpdateDeviceRequest} from '../../src/account/deviceInformationApi';
 import {type Ask, json, type Route} from '../route';
+import {vary} from '../schedule';
 import {bearerOf} from '../tokens';
 import type {World} from '../world';
 
@@ -14,9 +15,15 @@ const createInstalledApp = (id: string): InstalledApp => ({
   marketingDataId: `marketing-${id}`,
 });
 
+/** Says nothing about the person to who does not know them. */
+const getCustomerNumber = (personId: string) => String(Math.floor(vary(personId) * 1e9));
+
 const tell = ({headers}: Ask, appDeviceId: string, app: InstalledApp) => {
   const token = bearerOf(headers);
-  const person = token?.kind === 'login' ? {recognized: true, userId: token.holder} : {recognized: false};
+  const person =
+    token?.kind === 'login'
+      ? {recognized: true, userId: getCustomerNumber(token.holder)}
+      : {recognized: false};
   return {json: {data: {appDeviceId, ...app, ...person}}};
 };
 

@@ -38,7 +38,7 @@ describe('the record of the device', () => {
     expect(getState().consent).toMatchObject({isLoading: true, isFinished: false});
     await read;
     expect(getState().consent).toMatchObject({
-      data: {recognized: true, userId: 'sanne.devries'},
+      data: {recognized: true, userId: expect.stringMatching(/^\d+$/)},
       isLoading: false,
       isFinished: true,
     });

@@ -1,7 +1,8 @@
+import {enrollDevice, patchDeviceInformation} from '../account/deviceInformationSlice';
 import {EnvironmentKey, getEnvironmentValue} from '../common/environment';
 import {httpService} from '../core/net/httpService';
 import {setTripWillBeStored} from '../core/store/featureActions';
-import {onPlayed, type PlayedCall} from '../platform/browser/playedDevice';
+import {onPlayed, type PlayedCall, type PlayedConsents} from '../platform/browser/playedDevice';
 import {store} from './store/store';
 
 const make = ({path, tokenType, trip}: PlayedCall) => {
@@ -11,8 +12,18 @@ const make = ({path, tokenType, trip}: PlayedCall) => {
   });
 };
 
-/** Lets the sandbox's control page show what the app says when a call of any kind is refused. */
+const decide = async (krConsents: PlayedConsents) => {
+  const {appDeviceId} = store.getState().deviceInformation.consent.data;
+  if (!appDeviceId) await store.dispatch(enrollDevice());
+  store.dispatch(patchDeviceInformation({krConsents}));
+};
+
+/**
+ * Lets the sandbox's control page show what the app says when a call of any kind is refused, and what it
+ * reports of its use when the traveller allows more or less.
+ */
 export const hearPlayedCalls = () =>
   onPlayed(message => {
     if ('call' in message) make(message.call);
+    if ('consents' in message) decide(message.consents);
   });

@@ -26,7 +26,10 @@ export type PlayedCall = {
   trip?: {bookingReference: string; lastName: string; flightDate: string};
 };
 
-type Message = {device: PlayedDevice} | {link: string} | {call: PlayedCall};
+/** What the traveller allows, by the name of each consent. */
+export type PlayedConsents = {name: string; value: boolean}[];
+
+type Message = {device: PlayedDevice} | {link: string} | {call: PlayedCall} | {consents: PlayedConsents};
 
 const channel = typeof BroadcastChannel === 'undefined' ? undefined : new BroadcastChannel('sandbox');
 
@@ -43,7 +46,7 @@ let device: PlayedDevice = {
 
 export const getPlayedDevice = () => device;
 
-/** Hears of each change of the device, each link from outside and each call that the sandbox asks for. */
+/** Hears of each change of the device, each link from outside and all that the sandbox has the app do. */
 export const onPlayed = (listener: (message: Message) => void) => {
   const hear = ({data}: MessageEvent<Message>) => {
     if ('device' in data) device = data.device;
