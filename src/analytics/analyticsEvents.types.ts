@@ -1,5 +1,6 @@
 import type {BOUND_TYPE, ProductCategoryEnum} from '../common/enums';
 import type {PassengerCounts} from '../common/passengerCounts';
+import type {ReportedAvailability, ReportedFare, ReportedSession} from './booking/bookingRecords.types';
 import type {
   AncillaryRecommenderActionType,
   PUSH_NOTIFICATION_ACTION,
@@ -28,11 +29,6 @@ export type OnScreenErrorEventData = {
 };
 
 type Fields = Readonly<Record<string, unknown>>;
-
-/** Records of the features above. What is read of them is told where they are turned into payloads. */
-type SessionDTO = object;
-type Availability = object | undefined;
-type FlyAheadFareDTO = object | undefined;
 
 /** One operation for each thing worth reporting. None answers, waits or fails. */
 export type AnalyticsEvents = {
@@ -111,13 +107,13 @@ export type AnalyticsEvents = {
     inboundTime?: string | null,
   ) => void;
   trackRevenue: (
-    session: SessionDTO,
+    session: ReportedSession,
     category: `${ProductCategoryEnum}`,
-    holdLuggage: Availability,
-    cabinLuggage: Availability,
+    holdLuggage?: ReportedAvailability,
+    cabinLuggage?: ReportedAvailability,
   ) => void;
-  goShowResultScreenViewEvent: (session: SessionDTO, bound: BOUND_TYPE, fare?: FlyAheadFareDTO) => void;
-  goShowResultPurchaseEvent: (session: SessionDTO, bound: BOUND_TYPE, fare?: FlyAheadFareDTO) => void;
+  goShowResultScreenViewEvent: (session: ReportedSession, bound: BOUND_TYPE, fare?: ReportedFare) => void;
+  goShowResultPurchaseEvent: (session: ReportedSession, bound: BOUND_TYPE, fare?: ReportedFare) => void;
   ancillaryRecommenderEvent: (action: `${AncillaryRecommenderActionType}`, productCode: string) => void;
 };
 
