@@ -1,4 +1,14 @@
-import type {PropsWithChildren} from 'react';
+import {type PropsWithChildren, useEffect} from 'react';
+import {manageFirebaseConsent} from '../analytics/consents';
+import {useAppSelector} from '../core/store/hooks';
 
-/** Enrols the device and asks for consent beside what it draws. */
-export const ConsentManager = ({children}: PropsWithChildren) => children;
+/** Tells Firebase what the traveller allows. It will also enrol the device and ask for consent. */
+export const ConsentManager = ({children}: PropsWithChildren) => {
+  const consents = useAppSelector(({deviceInformation}) => deviceInformation.consent.data.krContents);
+
+  useEffect(() => {
+    manageFirebaseConsent(consents);
+  }, [consents]);
+
+  return children;
+};

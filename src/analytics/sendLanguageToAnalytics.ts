@@ -1,2 +1,5 @@
-/** Will set the user property "language". Until the collectors are connected it goes nowhere. */
-export const sendLanguageToAnalytics = (_languageTag: string) => {};
+import {firebaseAnalytics} from '../platform/firebaseAnalytics';
+
+export const sendLanguageToAnalytics = (languageTag: string) => {
+  firebaseAnalytics.setUserProperty('language', languageTag).catch(() => {});
+};

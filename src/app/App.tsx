@@ -5,12 +5,16 @@ import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-con
 import {Provider} from 'react-redux';
 import {MopinionProvider} from '../account/MopinionProvider';
 import {useHandleNotification} from '../account/useHandleNotification';
+import {reportLater} from '../analytics/reportLater';
+import {reportEventsTo} from '../analytics/useAnalyticsEvents';
 import type {RootParamList} from '../core/navigation/RootParamList';
 import {LoaderProvider} from '../ui/components/LoaderProvider';
 import {ThemeProviderV2} from '../ui/theme/ThemeProviderV2';
 import {AppStateProvider} from './AppStateProvider';
 import {Routes} from './navigation/Routes';
 import {store} from './store/store';
+
+reportEventsTo(reportLater);
 
 export const App = () => {
   const [navigationRef] = useState(() => createNavigationContainerRef<RootParamList>());

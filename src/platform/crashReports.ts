@@ -1,10 +1,22 @@
 import {getApps} from '@react-native-firebase/app';
-import {getCrashlytics, setCrashlyticsCollectionEnabled} from '@react-native-firebase/crashlytics';
+import {
+  getCrashlytics,
+  recordError,
+  sendUnsentReports,
+  setCrashlyticsCollectionEnabled,
+} from '@react-native-firebase/crashlytics';
 import type {CrashReports} from './crashReports.types';
+
+/** A build without the files of its Firebase project has none. */
+const hasClient = () => getApps().length > 0;
 
 export const crashReports: CrashReports = {
   enable: () => {
-    // A build without the files of its Firebase project has none.
-    if (getApps().length) setCrashlyticsCollectionEnabled(getCrashlytics(), true);
+    if (hasClient()) setCrashlyticsCollectionEnabled(getCrashlytics(), true);
+  },
+  report: message => {
+    if (!hasClient()) return;
+    recordError(getCrashlytics(), new Error(message));
+    sendUnsentReports(getCrashlytics());
   },
 };

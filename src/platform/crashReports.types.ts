@@ -1,1 +1,5 @@
-export type CrashReports = {enable: () => void};
+export type CrashReports = {
+  enable: () => void;
+  /** Tells at once of something that went wrong without ending the app. */
+  report: (message: string) => void;
+};
