@@ -125,7 +125,8 @@ const describeCategory = (
           products: codes.map(code => ({
             code,
             isSelected: open.includes(code) || (held.includes(code) && !(isHoldBag(code) && isReplaced)),
-            isBought: held.includes(code),
+            // Left out of what is not bought: the app counts only that as newly chosen.
+            ...(held.includes(code) && {isBought: true}),
             isEligible: isEligible(world, flight, index, code),
             ...(reasonCode && {reasonCode}),
             price: euros(getPassengerPrice(code, isInbound, passenger)),

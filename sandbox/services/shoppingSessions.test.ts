@@ -78,7 +78,7 @@ test('a booking is opened, changed, and left as it was', async () => {
   expect(heavier.data).toMatchObject({sessionId: id, bookingReference: 'RT7M4K'});
   expect(heavier.data.flights?.[0]?.productAvailability).toHaveLength(1);
   const chosen = getProducts(heavier.data, 0, 1, 'HoldLuggage').filter(({isSelected}) => isSelected);
-  expect(chosen).toMatchObject([{code: '5B30', isBought: false}]);
+  expect(chosen.map(({code, isBought}) => [code, isBought])).toEqual([['5B30', undefined]]);
   await add('LOUG', [1, 2]);
   // A member pays less for the lounge.
   expect(await getDue(id)).toBe(2 * 25 + 30 + 45 + 25 + 35);
