@@ -6,7 +6,7 @@ import type {
   HoldLuggageAvailabilityDTO,
   LoungeAvailabilityDTO,
 } from './convertAvailability';
-import type {SeatMapDTO} from './convertSeatMap';
+import {EMPTY_SEAT_MAP, type SeatMapDTO} from './convertSeatMap';
 import type {SessionDTO} from './convertSession';
 
 /** The status of a refused call, or a text. */
@@ -19,12 +19,21 @@ export type ProductAvailabilitySlot<Availability> = Loadable<Partial<Availabilit
   isDeleteSuccessful: boolean;
 };
 
+export const PRODUCT_SLOTS = ['handLuggage', 'holdLuggage', 'lounge'] as const;
+export type ProductSlot = (typeof PRODUCT_SLOTS)[number];
+
+/** What a call works on. */
+export type Work = 'opening' | 'session' | 'seats' | ProductSlot | `${ProductSlot}Change`;
+
 /** The booking that is open for changes, and what can be changed. */
 export type ShoppingState = {
   /** The session that this phone remembers between two runs, to end it. */
   storedSession: Required<StoredSession>;
   /** Empty while no session is live. */
-  session: Loadable<Partial<SessionDTO>, CallFailure>;
+  session: Loadable<Partial<SessionDTO>, CallFailure> & {
+    /** The service has forgotten it: whoever needs a session needs a new one. */
+    isExpired?: boolean;
+  };
   productAvailability: {
     /** The cabin bag. */
     handLuggage: ProductAvailabilitySlot<CabinLuggageAvailabilityDTO>;
@@ -39,6 +48,12 @@ export type ShoppingState = {
   };
   /** What the traveller is about to pay for. */
   selectedPaymentSession?: ProductCategoryEnum;
+  /** The newest call on each thing, by its request id. */
+  underWay: Partial<Record<Work, string>>;
+  /** The last session that was ended: no late answer brings it back. */
+  endedSessionId?: string;
+  /** The booking that a guest opened. It can be worked on as long as the guest has its token. */
+  guestBooking?: string;
 };
 
 const EMPTY_SLOT = {
@@ -47,18 +62,6 @@ const EMPTY_SLOT = {
   isUpdateDeleteLoading: false,
   isUpdateSuccessful: false,
   isDeleteSuccessful: false,
-};
-
-export const EMPTY_SEAT_MAP: SeatMapDTO = {
-  minXCoordinate: 0,
-  maxXCoordinate: 0,
-  seatLetterAndXCoordinates: [],
-  yCoordinateToSeatRowMap: {},
-  minYCoordinate: 0,
-  maxYCoordinate: 0,
-  legend: [],
-  rowNumberToSeatRowMap: {},
-  selectedSeatsWithPassengers: [],
 };
 
 export const INITIAL_STATE_SHOPPING_SLICE: ShoppingState = {
@@ -71,4 +74,5 @@ export const INITIAL_STATE_SHOPPING_SLICE: ShoppingState = {
     isUpdateSeatAssignmentSuccessful: false,
     errors: {},
   },
+  underWay: {},
 };

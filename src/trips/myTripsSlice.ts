@@ -1,4 +1,4 @@
-import {createSlice} from '@reduxjs/toolkit';
+import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
 import {EMPTY_STRING} from '../common/general';
 import {createAppAsyncThunk} from '../core/store/createAppAsyncThunk';
 import {resetStoredTrip, type StoredTrip, setTripWillBeStored} from '../core/store/featureActions';
@@ -10,6 +10,20 @@ export const resetMyTripsFromApiWithBookingReferance = createAppAsyncThunk(
   async () => {},
 );
 
+/** The booking that the traveller works on, with the airports of the flight that was chosen. */
+export type SelectedTrip = {
+  bookingReference: string;
+  departureAirportCode: string;
+  arrivalAirportCode: string;
+  displayBookingReference?: string;
+};
+
+export const INITIAL_SELECTED_TRIP: SelectedTrip = {
+  bookingReference: EMPTY_STRING,
+  departureAirportCode: EMPTY_STRING,
+  arrivalAirportCode: EMPTY_STRING,
+};
+
 const NO_TRIP: StoredTrip = {
   bookingReference: EMPTY_STRING,
   lastName: EMPTY_STRING,
@@ -17,6 +31,7 @@ const NO_TRIP: StoredTrip = {
 };
 
 export const INITIAL_STATE_MY_TRIPS_SLICE = {
+  selectedTrip: INITIAL_SELECTED_TRIP,
   /** The booking that a guest looked up last: the key of the booking-bound token. */
   tripWillBeStored: NO_TRIP,
 };
@@ -24,7 +39,11 @@ export const INITIAL_STATE_MY_TRIPS_SLICE = {
 export const myTripsSlice = createSlice({
   name: SLICE_NAME.MY_TRIPS,
   initialState: INITIAL_STATE_MY_TRIPS_SLICE,
-  reducers: {},
+  reducers: {
+    setSelectedTrip: (state, {payload}: PayloadAction<SelectedTrip>) => {
+      state.selectedTrip = payload;
+    },
+  },
   extraReducers: builder => {
     builder
       .addCase(setTripWillBeStored, (state, {payload}) => {
@@ -36,4 +55,5 @@ export const myTripsSlice = createSlice({
   },
 });
 
+export const {setSelectedTrip} = myTripsSlice.actions;
 export default myTripsSlice.reducer;

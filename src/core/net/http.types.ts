@@ -7,6 +7,8 @@ export type HttpRequestConfig = {
   excludeTokenTypes?: TOKEN_TYPE[];
   /** Any kind of token does: after a refusal the next is tried, and the answer counts for whoever is there. */
   isApplyTokenResetLogic?: boolean;
+  /** Nobody has to answer for a refused token: what the call was for is not needed any more. */
+  isRefusalIgnored?: boolean;
   /** Never one with an equal call in flight. */
   bypassConcurrencyCheck?: boolean;
   /** In milliseconds, for each attempt. */

@@ -132,6 +132,7 @@ class HttpService {
       if (mayReplay && (await this.renewToken(request, tokenType)))
         return this.client.request({...request, isReplayed: true});
 
+      if (request.options?.isRefusalIgnored) throw failure;
       const isRaised = this.handleAuthTokenError(status, failure.message, tokenType, request.url);
       // What is for anybody does not fail because somebody was signed out.
       const mayRetry = isForAnybody(request.options) && (!isRaised || tokenType === TOKEN_TYPE.ACCESS);

@@ -68,7 +68,9 @@ const CHANGES: Readonly<Record<string, (payload: never) => PersistedState | unde
     ids && {appDeviceId: ids.appDeviceId, krId: ids.krId},
   [`${AUTH}/setATTPermission`]: (status?: string) => (status ? {att: status} : undefined),
   [setStoredSession.type]: ({sessionId}: StoredSession) => (sessionId ? {session: sessionId} : undefined),
-  [`${SHOPPING}/endSessionToApi/fulfilled`]: () => without('session'),
+  [`${SHOPPING}/endSessionToApi/fulfilled`]: ({rememberedSince}: {rememberedSince?: string} = {}) => ({
+    session: rememberedSince,
+  }),
   [setTripWillBeStored.type]: (trip?: StoredTrip) =>
     trip && {bookingReference: trip.bookingReference, lastName: trip.lastName, flightDate: trip.flightDate},
   [resetStoredTrip.type]: () => without('bookingReference', 'lastName', 'flightDate'),

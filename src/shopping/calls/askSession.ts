@@ -1,0 +1,62 @@
+import {createAction} from '@reduxjs/toolkit';
+import {EnvironmentKey, getEnvironmentValue} from '../../common/environment';
+import type {HttpRequestConfig, HttpResponse} from '../../core/net/http.types';
+import {HTTPCodes, HTTPContentTypes, HTTPHeaders} from '../../core/net/httpConstants';
+import {httpService} from '../../core/net/httpService';
+import {TOKEN_TYPE} from '../../core/net/tokenTypes';
+import type {AppDispatch, RootState} from '../../core/store/RootState';
+import {SLICE_NAME} from '../../core/store/sliceNames';
+
+export const CONTENT_TYPE = {[HTTPHeaders.CONTENT_TYPE]: HTTPContentTypes.APPLICATION_JSON};
+export const ACCEPT = {[HTTPHeaders.ACCEPT]: HTTPContentTypes.APPLICATION_JSON};
+
+/** All that a session can tell. */
+export const EVERYTHING =
+  '?include=flights,passengers,cabinluggageProducts,handLuggageProducts,holdLuggageProducts,loungeProducts,seats,financialSummary,products';
+
+export const getSessionAddress = (path: string) =>
+  `${getEnvironmentValue(EnvironmentKey.SHARED_API_BASE_URL)}/shopping/v2/sessions${path}`;
+
+export const getTokenType = ({auth}: RootState) =>
+  auth.tokens.isLoggedIn ? TOKEN_TYPE.ACCESS : TOKEN_TYPE.BBL;
+
+/** The service does not know the session with this id any more. */
+export const sessionExpired = createAction<string>(`${SLICE_NAME.SHOPPING}/sessionExpired`);
+
+export type Question = HttpRequestConfig & {
+  sessionId: string;
+  method?: 'get' | 'post' | 'delete';
+  /** After the id. */
+  path: string;
+  body?: unknown;
+};
+
+/** Asks something of an open session, or changes it. */
+export const askSession = async <Answer>(
+  dispatch: AppDispatch,
+  {sessionId, method = 'get', path, body, ...config}: Question,
+): Promise<HttpResponse<Answer>> => {
+  // Without an id the address would be that of all sessions.
+  if (!sessionId) return {status: HTTPCodes.BAD_REQUEST, statusText: 'No session', headers: {}};
+  const url = getSessionAddress(`/${encodeURIComponent(sessionId)}${path}`);
+  const request = {headers: {...ACCEPT, ...CONTENT_TYPE}, ...config};
+  const answer = await (method === 'post'
+    ? httpService.post<Answer>(url, body, request)
+    : httpService[method]<Answer>(url, request));
+  if (answer.status === HTTPCodes.NOT_FOUND) dispatch(sessionExpired(sessionId));
+  return answer;
+};
+
+/** Nothing when the answer has another status, no data, or data that cannot be converted. */
+export const takeData = <Data, Result>(
+  {status, data}: HttpResponse<{data?: Data}>,
+  wantedStatus: number,
+  convert: (data: Data) => Result,
+): Result | undefined => {
+  if (status !== wantedStatus || !data?.data) return undefined;
+  try {
+    return convert(data.data);
+  } catch {
+    return undefined;
+  }
+};

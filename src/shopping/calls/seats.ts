@@ -1,0 +1,79 @@
+import {HTTPCodes} from '../../core/net/httpConstants';
+import {TOKEN_TYPE} from '../../core/net/tokenTypes';
+import {createAppAsyncThunk} from '../../core/store/createAppAsyncThunk';
+import {keepEqual} from '../../core/store/keepEqual';
+import {SLICE_NAME} from '../../core/store/sliceNames';
+import type {SelectedTrip} from '../../trips/myTripsSlice';
+import {convertSeatMapToDto, fillSelectedSeatsWithPassengers, type SeatMapDTO} from '../convertSeatMap';
+import {convertSessionApiToDTO, type SeatAssignmentDTO, type SessionDTO} from '../convertSession';
+import type {SeatsEnvelope, SelectSeatsRequest} from '../wire/seats';
+import type {Passenger, SessionEnvelope} from '../wire/session';
+import {ACCEPT, askSession, takeData} from './askSession';
+
+/** Reads the seats of a flight, and gives them to passengers. */
+
+const NAME = SLICE_NAME.SHOPPING;
+const NOT_OF_THE_DEVICE = {excludeTokenTypes: [TOKEN_TYPE.DEVICE]};
+
+export type SeatMapRequest = {
+  sessionId: string;
+  flightId: string;
+  isOutboundFlight: boolean;
+  selectedSeats: SeatAssignmentDTO[];
+  passengers: Passenger[];
+};
+
+export const getSeatMapFromApi = createAppAsyncThunk<SeatMapDTO, SeatMapRequest>(
+  `${NAME}/getSeatMapFromApi`,
+  async (
+    {sessionId, flightId, isOutboundFlight, selectedSeats, passengers},
+    {getState, dispatch, rejectWithValue},
+  ) => {
+    const {status, data} = await askSession<SeatsEnvelope>(dispatch, {
+      sessionId,
+      path: `/flights/${encodeURIComponent(flightId)}/seats?availableSeatsOnly=false`,
+      headers: ACCEPT,
+      ...NOT_OF_THE_DEVICE,
+    });
+    if (status !== HTTPCodes.SUCCESS) return rejectWithValue({status});
+    try {
+      const seatMap = convertSeatMapToDto(data ?? {});
+      const {rowNumberToSeatRowMap} = seatMap;
+      const {outboundFlight, inboundFlight} = getState().shopping.seats.data;
+      return keepEqual(isOutboundFlight ? outboundFlight : inboundFlight, {
+        ...seatMap,
+        selectedSeatsWithPassengers: fillSelectedSeatsWithPassengers(
+          rowNumberToSeatRowMap,
+          selectedSeats,
+          passengers,
+          flightId,
+        ),
+      });
+    } catch {
+      return rejectWithValue({status});
+    }
+  },
+);
+
+export type SeatAssignmentsUpdateRequest = {
+  sessionId: string;
+  flightIdAndSeatAssignments: SelectSeatsRequest[];
+  selectedTrip: SelectedTrip;
+};
+
+export const updateSeatAssignmentsFromApi = createAppAsyncThunk<SessionDTO, SeatAssignmentsUpdateRequest>(
+  `${NAME}/updateSeatAssignmentsFromApi`,
+  async ({sessionId, flightIdAndSeatAssignments, selectedTrip}, {getState, dispatch, rejectWithValue}) => {
+    const answer = await askSession<SessionEnvelope>(dispatch, {
+      sessionId,
+      method: 'post',
+      path: '/seats?include=flights,passengers,seats',
+      body: flightIdAndSeatAssignments,
+      ...NOT_OF_THE_DEVICE,
+    });
+    const session = takeData(answer, HTTPCodes.SUCCESS, data =>
+      keepEqual(getState().shopping.session.data, convertSessionApiToDTO(data, selectedTrip)),
+    );
+    return session ?? rejectWithValue({status: answer.status});
+  },
+);

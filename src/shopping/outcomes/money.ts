@@ -1,0 +1,58 @@
+import type {ActionReducerMapBuilder} from '@reduxjs/toolkit';
+import {getPreCheckInSessionDetailsFromApi, getSessionFinancialSummaryFromApi} from '../calls/money';
+import type {SessionFinancialSummaryDTO} from '../convertSession';
+import {PRODUCT_SLOTS, type ShoppingState} from '../shoppingState';
+import {getFailure, isLive} from './isLive';
+
+const setMoney = ({session}: ShoppingState, money: Partial<SessionFinancialSummaryDTO>) => {
+  session.data.financialSummary = money.financialSummary;
+  session.data.isOutstandingPaymentExist = money.isOutstandingPaymentExist;
+  session.data.isPendingPaymentExist = money.isPendingPaymentExist;
+};
+
+export const resetFinancialSummary = (state: ShoppingState) => setMoney(state, {});
+
+type Asked = {meta: {arg: string}};
+
+const ask = (state: ShoppingState, {meta}: Asked) => {
+  if (!isLive(state, meta.arg)) return;
+  state.session.error = undefined;
+  resetFinancialSummary(state);
+};
+
+const fail = (state: ShoppingState, action: Asked & Parameters<typeof getFailure>[0]) => {
+  if (!isLive(state, action.meta.arg)) return;
+  state.session.error = getFailure(action);
+  resetFinancialSummary(state);
+};
+
+export const addMoneyOutcomes = (builder: ActionReducerMapBuilder<ShoppingState>) =>
+  builder
+    .addCase(getSessionFinancialSummaryFromApi.pending, ask)
+    .addCase(getSessionFinancialSummaryFromApi.fulfilled, (state, {payload, meta}) => {
+      if (!isLive(state, meta.arg)) return;
+      state.session.error = undefined;
+      setMoney(state, payload);
+    })
+    .addCase(getSessionFinancialSummaryFromApi.rejected, fail)
+    .addCase(getPreCheckInSessionDetailsFromApi.pending, (state, action) => {
+      ask(state, action);
+      for (const slot of PRODUCT_SLOTS) state.productAvailability[slot].error = undefined;
+    })
+    .addCase(getPreCheckInSessionDetailsFromApi.fulfilled, (state, {payload, meta}) => {
+      if (!isLive(state, meta.arg)) return;
+      state.session.error = undefined;
+      setMoney(state, payload.financialSummary);
+      const {lounge, holdLuggage, handLuggage} = state.productAvailability;
+      lounge.data = payload.lounge;
+      holdLuggage.data = payload.holdLuggage;
+      handLuggage.data = payload.cabinLuggage;
+    })
+    .addCase(getPreCheckInSessionDetailsFromApi.rejected, (state, action) => {
+      fail(state, action);
+      if (!isLive(state, action.meta.arg)) return;
+      for (const slot of PRODUCT_SLOTS) {
+        state.productAvailability[slot].data = {};
+        state.productAvailability[slot].error = getFailure(action);
+      }
+    });
