@@ -20,9 +20,11 @@ type Outcome = {meta: {requestId: string}};
 const isAwaited = ({underWay}: ShoppingState, {meta}: Outcome) => underWay.opening === meta.requestId;
 
 const open = (state: ShoppingState, action: Outcome & {payload: SessionDTO}) => {
-  const {payload} = action;
-  if (isAwaited(state, action) && payload.sessionId !== state.endedSessionId)
-    state.session = {...NO_SESSION, data: payload};
+  const {payload, meta} = action;
+  if (!isAwaited(state, action) || payload.sessionId === state.endedSessionId) return;
+  state.session = {...NO_SESSION, data: payload};
+  // What was asked of the session before it does not keep this one waiting.
+  state.underWay = {opening: meta.requestId};
 };
 
 const empty = (state: ShoppingState) => {
