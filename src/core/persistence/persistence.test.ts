@@ -142,6 +142,14 @@ test.each<{name: string; actions: Written[]; loaded: Written}>([
     loaded: ['shopping/setStoredSession', {sessionId: 's1', isFromDevice: true}],
   },
   {
+    name: 'the session that was opened while another one ended',
+    actions: [
+      ['shopping/setStoredSession', {sessionId: 's2'}],
+      ['shopping/endSessionToApi/fulfilled', {sessionId: 's1', rememberedSince: 's2'}],
+    ],
+    loaded: ['shopping/setStoredSession', {sessionId: 's2', isFromDevice: true}],
+  },
+  {
     name: 'the trip of a guest',
     actions: [['myTrips/setTripWillBeStored', trip]],
     loaded: ['myTrips/setTripWillBeStored', trip],

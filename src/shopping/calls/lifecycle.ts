@@ -2,6 +2,7 @@ import {HTTPCodes} from '../../core/net/httpConstants';
 import {httpService} from '../../core/net/httpService';
 import {TOKEN_TYPE} from '../../core/net/tokenTypes';
 import {createAppAsyncThunk} from '../../core/store/createAppAsyncThunk';
+import {keepEqual} from '../../core/store/keepEqual';
 import type {RootState} from '../../core/store/RootState';
 import {SLICE_NAME} from '../../core/store/sliceNames';
 import type {SelectedTrip} from '../../trips/myTripsSlice';
@@ -100,7 +101,8 @@ export const createDeeplinkSessionFromApi = createAppAsyncThunk<SessionDTO, Deep
   async ({bookingReference, isLoggedIn, flightId}, {getState, dispatch, rejectWithValue}) => {
     const {session, storedSession} = getState().shopping;
     const heldId = session.data.sessionId || storedSession.sessionId;
-    const convert = (data: Session) => convertSessionApiToDTO(data, {flightId});
+    const convert = (data: Session) =>
+      keepEqual(getState().shopping.session.data, convertSessionApiToDTO(data, {flightId}));
     if (heldId && session.data.bookingReference === bookingReference) {
       const answer = await askSession<SessionEnvelope>(dispatch, {
         sessionId: heldId,

@@ -20,11 +20,14 @@ type Outcome = {meta: {requestId: string}};
 const isAwaited = ({underWay}: ShoppingState, {meta}: Outcome) => underWay.opening === meta.requestId;
 
 const open = (state: ShoppingState, action: Outcome & {payload: SessionDTO}) => {
-  const {payload, meta} = action;
-  if (!isAwaited(state, action) || payload.sessionId === state.endedSessionId) return;
-  state.session = {...NO_SESSION, data: payload};
-  // What was asked of the session before it does not keep this one waiting.
-  state.underWay = {opening: meta.requestId};
+  const {payload} = action;
+  if (isAwaited(state, action) && payload.sessionId !== state.endedSessionId)
+    state.session = {...NO_SESSION, data: payload};
+};
+
+/** What was asked of one session does not keep the next one waiting. */
+const dropQuestions = (state: ShoppingState) => {
+  state.underWay = {opening: state.underWay.opening};
 };
 
 const empty = (state: ShoppingState) => {
@@ -63,6 +66,7 @@ export const addLifecycleOutcomes = (builder: ActionReducerMapBuilder<ShoppingSt
     })
     .addCase(createSessionFromApi.pending, (state, {meta: {arg}}) => {
       empty(state);
+      dropQuestions(state);
       state.guestBooking = arg.isSearchWithLoginToken ? undefined : arg.selectedTrip.bookingReference;
     })
     .addCase(createSessionFromApi.fulfilled, open)
@@ -85,4 +89,5 @@ export const addLifecycleOutcomes = (builder: ActionReducerMapBuilder<ShoppingSt
       if (!isLive(state, sessionId)) return;
       state.session.data = {};
       state.session.isExpired = undefined;
+      dropQuestions(state);
     });
