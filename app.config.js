@@ -1,14 +1,10 @@
 // Lets this file read others of the project.
 require('tsx/cjs');
-const {settingsFor} = require('./sandbox/settings');
+const {linkPatterns} = require('./tools/linkPatterns');
 const {phoneFonts} = require('./tools/phoneFonts');
+const {getPhoneSettings} = require('./tools/phoneSettings');
 
 const origin = process.env.KORBELUND_URL ?? 'http://127.0.0.1:8686';
-
-/** The settings of a phone build: those of the sandbox, each replaced by a variable of the same name. */
-const settings = Object.fromEntries(
-  Object.entries(settingsFor(origin)).map(([name, value]) => [name, process.env[name] ?? value]),
-);
 
 // The files of the Firebase project. Without them the phone build has no Firebase.
 const {GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST} = process.env;
@@ -28,7 +24,7 @@ const config = {
   orientation: 'portrait',
   icon: './assets/icon.png',
   platforms: ['ios', 'android', 'web'],
-  extra: {settings},
+  extra: {settings: getPhoneSettings(origin, process.env)},
   ios: {
     bundleIdentifier: 'com.korbelund.app',
     userInterfaceStyle: 'light',
@@ -53,7 +49,10 @@ const config = {
       {
         action: 'VIEW',
         autoVerify: true,
-        data: [{scheme: 'https', host: new URL(origin).hostname}],
+        data: [
+          {scheme: 'https', host: new URL(origin).hostname},
+          ...linkPatterns.map(pathPattern => ({pathPattern})),
+        ],
         category: ['BROWSABLE', 'DEFAULT'],
       },
     ],

@@ -4,7 +4,7 @@ import {cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 
-const SOURCES = ['app.config.js', 'package.json', 'tools', 'sandbox', 'public', 'assets'];
+const SOURCES = ['app.config.js', 'package.json', 'tools', 'sandbox', 'src', 'public', 'assets'];
 const project = mkdtempSync(join(tmpdir(), 'native-'));
 const read = (file: string) => readFileSync(join(project, file), 'utf8');
 
@@ -29,6 +29,17 @@ test('the Android project starts the app, knows its links and asks for no more t
   const manifest = read('android/app/src/main/AndroidManifest.xml');
   expect(manifest).toContain('android:scheme="korbelundapp"');
   expect(manifest).toContain('android:scheme="https" android:host="www.korbelund.example"');
+  const patterns = Array.from(manifest.matchAll(/android:pathPattern="(.*?)"/g), ([, pattern]) => pattern);
+  const opensApp = (path: string) => patterns.some(pattern => new RegExp(`^${pattern}$`).test(path));
+  const known = [
+    '/my-korbelund',
+    '/fr-fr/mon-korbelund/',
+    '/destinations/spain/alicante',
+    '/nl-nl/destinations',
+  ];
+  expect(known.filter(opensApp)).toEqual(known);
+  const others = ['/', '/nl-nl/shop/flights', '/nl-nl/my-korbelund/shop/flights', '/destinations-map'];
+  expect(others.filter(opensApp)).toEqual([]);
   const granted = [...manifest.matchAll(/<uses-permission android:name="android\.permission\.(\w+)"\/>/g)];
   expect(granted.map(([, name]) => name)).toEqual([
     'ACCESS_COARSE_LOCATION',

@@ -9,6 +9,7 @@ const tabOf = (path: string) => {
 test.each([
   ['/my-korbelund', 'manage-booking-entry'],
   ['/nl-nl/mon-korbelund', 'manage-booking-entry'],
+  ['/my-korbelund#top', 'manage-booking-entry'],
   ['/reservez-un-vol/vols/rechercher', 'booking-entry'],
   ['/en-eu/bookingtool/flights/deeplink', 'booking-entry'],
   ['/destinations/spain/alicante', 'web-view'],
@@ -20,7 +21,7 @@ test.each([
 });
 
 test('a linked search keeps its query, whatever stands before its path', () => {
-  const path = '/nl-nl/book-a-flight/flights/search/?ds=AMS&as=FAO&od=1&om=5&oy=2027';
+  const path = '/nl-nl/book-a-flight/flights/search/?ds=AMS&as=FAO&od=1&om=5&oy=2027#flights';
   expect(tabOf(path).params).toEqual({ds: 'AMS', as: 'FAO', od: '1', om: '5', oy: '2027'});
   expect(initParamsOf(path)?.relativePath).toBe(path);
 });

@@ -3,25 +3,19 @@ import {KORBELUND_URL} from '../../common/general';
 import {BOTTOM_TAB_PATHS, MAIN_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
 import type {InitRouteParams, RootParamList} from '../../core/navigation/RootParamList';
 import {links} from '../../platform/links';
+import {linkedPaths} from './linkedPaths';
 
 type Options = Parameters<typeof convert>[1];
 
-/** The pages of the site that have a screen in the app. */
+const toPage = ([path, ...alias]: string[]) => ({path, alias});
+
 const config: Options = {
   screens: {
-    [MAIN_PATHS.WEB_VIEW]: {path: 'destinations', alias: ['aeroports']},
+    [MAIN_PATHS.WEB_VIEW]: toPage(linkedPaths[MAIN_PATHS.WEB_VIEW]),
     [SUBROUTED_MAIN_PATHS.MAIN]: {
       screens: {
-        [BOTTOM_TAB_PATHS.MANAGE_BOOKING_ENTRY]: {path: 'my-korbelund', alias: ['mon-korbelund']},
-        [BOTTOM_TAB_PATHS.BOOKING_ENTRY]: {
-          path: 'book-a-flight/flights/search/',
-          alias: [
-            '/bookingtool/flights/deeplink',
-            '/reserva-un-vuelo/vuelos/buscar/',
-            '/reservar-um-voo/voos/procurar/',
-            '/reservez-un-vol/vols/rechercher/',
-          ],
-        },
+        [BOTTOM_TAB_PATHS.MANAGE_BOOKING_ENTRY]: toPage(linkedPaths[BOTTOM_TAB_PATHS.MANAGE_BOOKING_ENTRY]),
+        [BOTTOM_TAB_PATHS.BOOKING_ENTRY]: toPage(linkedPaths[BOTTOM_TAB_PATHS.BOOKING_ENTRY]),
       },
     },
   },
@@ -42,7 +36,9 @@ const shortened = (path: string) => {
 
 /** What the start-up page learns of a link; nothing when no screen answers it. */
 export const initParamsOf = (path: string, options: Options = config): InitRouteParams | undefined => {
-  for (const candidate of [path, ...shortened(path)]) {
+  // Which part of a page is meant is for the page itself, and the table would take it for text of the path.
+  const [page = ''] = path.split('#');
+  for (const candidate of [page, ...shortened(page)]) {
     const state = convert(candidate, options);
     if (state) return {pendingState: JSON.stringify(state), relativePath: path};
   }
