@@ -1,11 +1,15 @@
+import {configureStore} from '@reduxjs/toolkit';
 import {act, render} from '@testing-library/react';
 import type {ComponentProps} from 'react';
+import {Provider} from 'react-redux';
 import {ContentStatusEnum} from '../common/enums';
 import {MAIN_PATHS} from '../common/routeNames';
 import type {WebViewParams} from '../core/navigation/RootParamList';
 import {links} from '../platform/links';
 import type {WebViewProps} from '../platform/webView.types';
-import {WebView} from './WebView';
+import type {DeviceOnboardingDTO} from './convertDeviceInformation';
+import deviceInformation, {getDeviceInformation} from './deviceInformationSlice';
+import WebView from './WebView';
 
 const site = 'http://sandbox';
 const header = {Authorization: 'Bearer secret'};
@@ -30,18 +34,23 @@ const open = (params?: WebViewParams) => {
   const isFocused = jest.fn(() => true);
   const goBack = jest.fn(() => isFocused.mockReturnValue(false));
   const navigation = {addListener: jest.fn(() => () => {}), isFocused, goBack};
-  const draw = (given?: WebViewParams, known = device) => (
-    <WebView
-      navigation={navigation as unknown as ComponentProps<typeof WebView>['navigation']}
-      route={{key: 'web-view', name: MAIN_PATHS.WEB_VIEW, params: given}}
-      device={known}
-      dispatch={jest.fn()}
-    />
+  const store = configureStore({reducer: {deviceInformation}});
+  const learn = (known: DeviceOnboardingDTO) =>
+    act(() => void store.dispatch(getDeviceInformation.fulfilled(known, '', undefined)));
+  learn(device);
+  const draw = (given?: WebViewParams) => (
+    <Provider store={store}>
+      <WebView
+        navigation={navigation as unknown as ComponentProps<typeof WebView>['navigation']}
+        route={{key: 'web-view', name: MAIN_PATHS.WEB_VIEW, params: given}}
+      />
+    </Provider>
   );
   const {rerender, unmount} = render(draw(params));
   return {
     goBack,
-    change: (given: WebViewParams, known?: typeof device) => rerender(draw(given, known)),
+    change: (given: WebViewParams) => rerender(draw(given)),
+    learn,
     close: unmount,
   };
 };
@@ -115,8 +124,8 @@ test('tells the site who is there before it tells the caller of a new page', () 
 });
 
 test('tells the site at once what the app learns of the device, before the next page is asked for', () => {
-  const {change} = open({url: site});
-  change({url: site}, {...device, krId: 'kr-2'});
+  const {learn} = open({url: site});
+  learn({...device, krId: 'kr-2'});
   expect(document.cookie).toContain('krId=kr-2');
 });
 

@@ -1,14 +1,13 @@
 import type {NativeStackScreenProps} from '@react-navigation/native-stack';
 import {useCallback, useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {type ConnectedProps, connect} from 'react-redux';
 import {EnvironmentKey, getEnvironmentValue} from '../common/environment';
 import {EMPTY_STRING, KORBELUND_URL} from '../common/general';
 import {openOutside} from '../common/openOutside';
 import type {MAIN_PATHS} from '../common/routeNames';
 import type {RootParamList} from '../core/navigation/RootParamList';
 import {useAndroidBackButton} from '../core/navigation/useAndroidBackButton';
-import type {RootState} from '../core/store/RootState';
+import {useAppSelector} from '../core/store/hooks';
 import {getOperatingSystem} from '../platform/operatingSystem';
 import {settings} from '../platform/settings';
 import {WebView as Pages} from '../platform/webView';
@@ -26,8 +25,11 @@ const readSite = (): WebSite => ({
   partnerDomain: settings.HOTEL_PARTNER_DOMAIN,
 });
 
+type Props = NativeStackScreenProps<RootParamList, typeof MAIN_PATHS.WEB_VIEW>;
+
 /** The app's own browser. */
-export const WebView = ({navigation, route: {params = {}}, device}: Props) => {
+const WebView = ({navigation, route: {params = {}}}: Props) => {
+  const device = useAppSelector(({deviceInformation}) => deviceInformation.consent.data);
   const styles = useStyles(makeStyles);
   const {bottom} = useDeviceInsets();
   const [site] = useState(readSite);
@@ -64,7 +66,7 @@ export const WebView = ({navigation, route: {params = {}}, device}: Props) => {
   const mayLoad = (url: string) => {
     const isFirst = !hasPage.current;
     const destination = isFirst ? getFirstDestination(url, site) : getDestination(url, site);
-    if (destination === 'app') load(createSource(getLinkedPage(url, site), given));
+    if (destination === 'app') load(createSource(getLinkedPage(url) ?? site.home, given));
     if (destination === 'outside' || destination === 'partner') open(url);
     // An address that leads out at once would leave an empty browser behind.
     const isOver = destination === 'partner' || (destination === 'outside' && isFirst);
@@ -96,7 +98,4 @@ export const WebView = ({navigation, route: {params = {}}, device}: Props) => {
 const makeStyles = ({semanticColors: {surface}}: Theme) =>
   StyleSheet.create({page: {flex: 1, backgroundColor: surface.neutral.primary}});
 
-const connector = connect(({deviceInformation}: RootState) => ({device: deviceInformation.consent.data}));
-type Props = ConnectedProps<typeof connector> &
-  NativeStackScreenProps<RootParamList, typeof MAIN_PATHS.WEB_VIEW>;
-export default connector(WebView);
+export default WebView;

@@ -29,12 +29,12 @@ test('a missing setting neither takes every page for the partner nor an app link
 test.each([
   ['https%3A%2F%2Fpay.example%2F%3Fa%3D1%26b%3D2', 'https://pay.example/?a=1&b=2'],
   ['https://pay.example/?a=1', 'https://pay.example/'],
-  ['javascript%3Aalert(1)', site.home],
-  ['file%3A%2F%2F%2Fdata%2Fkeys', site.home],
-  ['%E0%A4%A', site.home],
-  ['', site.home],
-])('a link into the app with the page "%s" loads %s', (page, loaded) => {
-  expect(getLinkedPage(`korbelundapp://booking?paymentUrl=${page}`, site)).toBe(loaded);
+  ['javascript%3Aalert(1)', undefined],
+  ['file%3A%2F%2F%2Fdata%2Fkeys', undefined],
+  ['%E0%A4%A', undefined],
+  ['', undefined],
+])('a link into the app with the page "%s" names %s', (page, named) => {
+  expect(getLinkedPage(`korbelundapp://booking?paymentUrl=${page}`)).toBe(named);
 });
 
 test('headers go to the origin that they were given for and to no other', () => {

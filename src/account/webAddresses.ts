@@ -29,13 +29,13 @@ export const getDestination = (url: string, {appName, partnerDomain}: WebSite): 
 export const getFirstDestination = (url: string, site: WebSite) =>
   isContact.test(url) ? 'outside' : getDestination(url, site);
 
-/** The web page that a link into the app names. Any page can write such a link, so nothing else counts. */
-export const getLinkedPage = (link: string, {home}: WebSite) => {
+/** The web page that a link into the app names, if any. Any page can write such a link, so nothing else counts. */
+export const getLinkedPage = (link: string) => {
   try {
     const page = decodeURIComponent(getSearchParamFromURL(link, 'paymentUrl') ?? '');
-    return /^https?:\/\//i.test(page) ? page : home;
+    return /^https?:\/\//i.test(page) ? page : undefined;
   } catch {
-    return home;
+    return undefined;
   }
 };
 

@@ -1,4 +1,5 @@
-import type {NavigationContainerRef} from '@react-navigation/native';
+import {CommonActions, type NavigationContainerRef} from '@react-navigation/native';
+import {getLinkedPage} from '../../account/webAddresses';
 import {getSearchParamFromURL, KORBELUND_URL} from '../../common/general';
 import {MAIN_PATHS, MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
 import {goTo} from '../../core/navigation/goTo';
@@ -8,19 +9,13 @@ import {initParamsOf} from './linking';
 const PAYMENT_RETURN_URL = 'payment-result';
 const REDIRECT_RESULT = 'redirectResult';
 const BOOKING = 'booking';
-const PAYMENT_URL = 'paymentUrl';
 
-/** The address when it is the airline's own: anybody can send a link into the app. */
-const ownAddress = (encoded: string) => {
-  try {
-    const [{protocol, hostname, href}, site] = [new URL(decodeURIComponent(encoded)), new URL(KORBELUND_URL)];
-    const isOwn = hostname === site.hostname || hostname.endsWith(`.${site.hostname.replace(/^www\./, '')}`);
-    // As it was read here: a web view may read a strange one in another way.
-    return isOwn && protocol === site.protocol ? href : undefined;
-  } catch {
-    return undefined;
-  }
-};
+/**
+ * The browser may be open, and whoever opened it waits for an address: it keeps what it was given. Only its
+ * headers, a token among them, are not for a page that a link names.
+ */
+const showPage = (url: string) =>
+  CommonActions.navigate(MAIN_PATHS.WEB_VIEW, {url, header: undefined}, {pop: true, merge: true});
 
 /** Follows a link that arrived while the app runs: of the web site, or back from a payment. */
 export const followLink = (navigation: NavigationContainerRef<RootParamList>, url: string) => {
@@ -37,7 +32,7 @@ export const followLink = (navigation: NavigationContainerRef<RootParamList>, ur
         params: {redirectResult},
       });
   } else if (url.includes(BOOKING)) {
-    const address = ownAddress(getSearchParamFromURL(url, PAYMENT_URL) ?? '');
-    if (address) goTo(navigation, MAIN_PATHS.WEB_VIEW, {url: address});
+    const page = getLinkedPage(url);
+    if (page) navigation.dispatch(showPage(page));
   }
 };
