@@ -31,6 +31,14 @@ test.each([
   expect([status, headers.get('location')]).toEqual([302, expect.stringMatching(location)]);
 });
 
+test('who cancels comes to a site that speaks their language', async () => {
+  const app = createApp(createWorld());
+  const page = await app.request(`/identity/authorize?${new URLSearchParams(LOG_IN)}`);
+  const cookie = page.headers.get('set-cookie')?.split(';')[0] ?? '';
+  const site = await app.request('/', {headers: {cookie, 'sec-fetch-dest': 'iframe'}});
+  expect(await site.text()).toContain('Welkom aan boord');
+});
+
 test('a wrong password brings the page back with a reason and without the password', async () => {
   const answer = await submit({email: '"><script>', password: 'secret-guess'});
   expect(answer.headers.has('location')).toBe(false);

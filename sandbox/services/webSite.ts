@@ -1,8 +1,9 @@
 import {html} from 'hono/html';
 import {airports} from '../network';
-import type {Route} from '../route';
+import type {Answer, Ask, Route} from '../route';
 import {linksPage, sendOn} from '../site/linksPage';
-import {languageOf, sitePage} from '../site/page';
+import {languageOf, type Markup, sitePage} from '../site/page';
+import {pages} from '../site/pages';
 import {type Texts, textIn} from '../texts';
 
 export const testPageRoutes: Route[] = [
@@ -27,42 +28,37 @@ const MISSING: Texts = {
   fr: 'Cette page est introuvable',
 };
 
+type Write = (language: string, ask: Ask) => Markup;
+
+const show =
+  (title: Texts, write: Write): Answer =>
+  ask => {
+    const language = languageOf(ask);
+    return sitePage({language, title: textIn(title, language), content: write(language, ask)});
+  };
+
+const say =
+  (text: Texts): Write =>
+  language =>
+    html`<p>${textIn(text, language)}</p>`;
+
+const listPlaces: Write = language => {
+  const places = airports.map(({name}) => textIn(name, language)).sort(Intl.Collator(language).compare);
+  return html`<ul>${places.map(place => html`<li>${place}</li>`)}</ul>`;
+};
+
+const isMissing: Answer = (ask, world) => ({
+  ...show(MISSING, (_, {url}) => html`<p>${url.pathname}</p>`)(ask, world),
+  status: 404,
+});
+
 /** The airline's web site. At the top of a window the app answers its addresses, as on a phone. */
 export const siteRoutes: Route[] = [
-  [
-    'GET',
-    '/',
-    ({url}) => {
-      const language = languageOf(url);
-      return sitePage({
-        language,
-        title: textIn(HOME, language),
-        content: html`<p>${textIn(GREETING, language)}</p>`,
-      });
-    },
-  ],
-  [
-    'GET',
-    '/:page{(.+/)?(destinations|aeroports)(/.*)?}',
-    ({url}) => {
-      const language = languageOf(url);
-      const places = airports.map(({name}) => textIn(name, language)).sort(Intl.Collator(language).compare);
-      return sitePage({
-        language,
-        title: textIn(DESTINATIONS, language),
-        content: html`<ul>${places.map(place => html`<li>${place}</li>`)}</ul>`,
-      });
-    },
-  ],
-  [
-    'GET',
-    '*',
-    ({url}) => {
-      const language = languageOf(url);
-      return {
-        ...sitePage({language, title: textIn(MISSING, language), content: html`<p>${url.pathname}</p>`}),
-        status: 404,
-      };
-    },
-  ],
+  ['GET', '/', show(HOME, say(GREETING))],
+  ['GET', '/:language{(nl|en|fr)(-..)?}', show(HOME, say(GREETING))],
+  ['GET', '/:page{(.+/)?(destinations|aeroports)(/.*)?}', show(DESTINATIONS, listPlaces)],
+  ...Object.entries(pages).map(
+    ([path, {title, text}]): Route => ['GET', `/:language${path}`, show(title, say(text))],
+  ),
+  ['GET', '*', isMissing],
 ];

@@ -1,6 +1,6 @@
 import {html} from 'hono/html';
 import {type Texts, textIn} from '../texts';
-import {sitePage} from './page';
+import {rememberLanguage, sitePage} from './page';
 
 const TEXTS = {
   strange: {
@@ -84,7 +84,7 @@ const formPage =
       return html`<label for="${name}">${say(TEXTS[name])}</label>
 <input id="${name}" name="${name}" type="${type}" autocomplete="${autocomplete}" required value="${value}" aria-invalid="${String(isRefused)}" ${isRefused && 'aria-describedby=wrong'}>`;
     };
-    return sitePage({
+    const page = sitePage({
       language,
       title: say(title),
       content: html`<p>${say(intro)}</p>
@@ -96,6 +96,7 @@ ${fields.map(input)}
 <button class="quiet" name="cancel" value="yes" formnovalidate>${say(TEXTS.cancel)}</button>
 </form>`,
     });
+    return {...page, headers: rememberLanguage(language)};
   };
 
 export const logInPage = formPage(LOG_IN);

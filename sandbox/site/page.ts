@@ -1,4 +1,6 @@
 import {html} from 'hono/html';
+import {parse, serialize} from 'hono/utils/cookie';
+import type {Ask} from '../route';
 import {type Texts, textIn} from '../texts';
 
 export type Markup = ReturnType<typeof html>;
@@ -55,15 +57,27 @@ export const sitePage = ({language, title, content}: Page) => ({
 ${styles}
 </head>
 <body>
-<header><a href="/">Korbelund</a></header>
+<header><a href="/${language}">Korbelund</a></header>
 <main><h1>${title}</h1>${content}</main>
 <footer>${textIn(footer, language)}</footer>
 </body>
 </html>`,
 });
 
-/** A language that the site speaks, such as "nl-nl"; English in place of any other. */
-export const toLanguage = (tag = '') => (/^(nl|en|fr)(-\w\w)?$/i.test(tag) ? tag.toLowerCase() : 'en');
+const isLanguage = /^(nl|en|fr)(-\w\w)?$/i;
 
-/** The language that a page is asked for in its path, as in "/nl-nl/shop". */
-export const languageOf = ({pathname}: URL) => toLanguage(pathname.split('/')[1]);
+/** A language that the site speaks, such as "nl-nl"; English in place of any other. */
+export const toLanguage = (tag = '') => (isLanguage.test(tag) ? tag.toLowerCase() : 'en');
+
+const LANGUAGE = 'language';
+
+/** Lets the site know the reader's language where an address has none, as after the log-in page. */
+export const rememberLanguage = (language: string) => ({
+  'set-cookie': serialize(LANGUAGE, language, {path: '/', httpOnly: true, sameSite: 'Lax'}),
+});
+
+/** The language that a page is asked for in its path, as in "/nl-nl/shop", or that somebody read before. */
+export const languageOf = ({url, headers}: Ask) => {
+  const [, first = ''] = url.pathname.split('/');
+  return toLanguage(isLanguage.test(first) ? first : parse(headers.get('cookie') ?? '', LANGUAGE)[LANGUAGE]);
+};
