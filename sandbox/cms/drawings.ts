@@ -142,10 +142,12 @@ const MOTIFS: Record<Motif, (vary: Vary) => string> = {
     cloud(330, 330, 110) +
     cloud(1300, 240, 90) +
     plane(800, 470 + vary(5) * 60, 1.25) +
+    // They reach over the lower edge, so that the picture ends there and not before.
     range(9)
-      .map(index => cloud(index * 200, 830 + vary(index) * 60, 190, index % 2 ? white : green.color50))
-      .join('') +
-    box(white, 0, 880, WIDTH, 120),
+      .map(index =>
+        cloud(index * 200, 930 + vary(index) * 40, 250, index % 2 ? green.color100 : green.color200),
+      )
+      .join(''),
   lounge: vary =>
     air(vary) +
     wave(green.color200, 560, 540, 560) +

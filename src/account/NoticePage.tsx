@@ -35,9 +35,12 @@ export const NoticePage = ({picture, title, description, children}: Props) => {
   );
 };
 
+/** As wide as a large phone at most, where the window is wider. */
+const column = {width: '100%', maxWidth: 432, alignSelf: 'center'} as const;
+
 const makeStyles = ({spacing}: Theme) =>
   StyleSheet.create({
-    body: {flexGrow: 1, justifyContent: 'center', padding: spacing[SpacingPresetsEnum.SP6]},
+    body: {...column, flexGrow: 1, justifyContent: 'center', padding: spacing[SpacingPresetsEnum.SP6]},
     title: {marginTop: spacing[SpacingPresetsEnum.SP6], marginBottom: spacing[SpacingPresetsEnum.SP2]},
-    buttons: {gap: spacing[SpacingPresetsEnum.SP3], padding: spacing[SpacingPresetsEnum.SP6]},
+    buttons: {...column, gap: spacing[SpacingPresetsEnum.SP3], padding: spacing[SpacingPresetsEnum.SP6]},
   });

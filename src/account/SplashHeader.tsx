@@ -45,7 +45,8 @@ export const SplashHeader = ({isConnected, isWhole, onShrunk, children}: Props) 
       offset={-distance}
       duration={distance ? SHRINK_TIME : 0}
       onArrived={distance ? onShrunk : undefined}
-      onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}
+      // While another screen covers it, it has no height, and would glide anew once it is back.
+      onLayout={({nativeEvent: {layout}}) => layout.height && setHeight(layout.height)}
       style={styles.header}
     >
       <Gliding offset={distance / 2} duration={distance ? SHRINK_TIME : 0}>
