@@ -30,7 +30,8 @@ export const NoticePage = ({picture, title, description, children}: Props) => {
         />
         <Text text={description} presetV2={TypographyPresetsEnum.BodyMRegular} />
       </ScrollView>
-      {children && <View style={styles.buttons}>{children}</View>}
+      {/* An empty text in their place would be drawn, outside of any text. */}
+      {children ? <View style={styles.buttons}>{children}</View> : null}
     </Layout>
   );
 };

@@ -34,7 +34,7 @@ export const AirportSearch = ({placeholder, error, handleTryAgain, testID, ...li
   useEffect(() => {
     if (!error) return;
     const [error_name, error_text] = [serviceErrorTitle, serviceErrorText];
-    onScreenErrorEvent({error_name, error_text, error_type: 'validation'});
+    onScreenErrorEvent({error_name, error_text, error_type: 'technical'});
   }, [error, onScreenErrorEvent, serviceErrorTitle, serviceErrorText]);
 
   return (
