@@ -94,6 +94,14 @@ const PAGES: Page[] = [
   {key: 'tokenErrors', load: getTokenErrorsData},
 ];
 
+/** Their texts come with their screens; those of the routes are read where they are put together. */
+const UNREAD = ['bookingOverview', 'bookingDetail', 'routeDetails', 'payment', 'boardingPass', 'checkIn'];
+
+test('no page is forgotten here', () => {
+  const keys = Object.keys(playSandbox().store.getState().kontentAI);
+  expect(keys.filter(key => !PAGES.some(page => page.key === key))).toEqual(UNREAD);
+});
+
 /**
  * Not every dialog has two buttons and a picture, nor every button more than its words, and an entry opens
  * an address or a screen.
