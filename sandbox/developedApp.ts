@@ -1,16 +1,6 @@
-import {spawn} from 'node:child_process';
 import type {Server} from 'node:http';
-import {type AddressInfo, connect, createServer} from 'node:net';
+import {connect} from 'node:net';
 import type {Front} from './front';
-
-const findFreePort = () =>
-  new Promise<number>(resolve => {
-    const server = createServer();
-    server.listen(0, '127.0.0.1', () => {
-      const {port} = server.address() as AddressInfo;
-      server.close(() => resolve(port));
-    });
-  });
 
 const untilItAnswers = async (url: string): Promise<void> => {
   try {
@@ -22,25 +12,8 @@ const untilItAnswers = async (url: string): Promise<void> => {
 };
 
 /** The app as its development server builds it, each change at once. */
-export const developedApp = async (): Promise<Front & {attach: (server: Server) => void}> => {
-  const port = await findFreePort();
+export const developedApp = (port: number): Front & {attach: (server: Server) => void} => {
   const url = `http://127.0.0.1:${port}`;
-  const builder = spawn(
-    process.execPath,
-    ['node_modules/expo/bin/cli', 'start', '--web', '--port', String(port)],
-    {
-      env: {
-        ...process.env,
-        EXPO_OFFLINE: '1',
-        BROWSER: 'none',
-        EXPO_NO_TELEMETRY: '1',
-        EXPO_NO_TYPESCRIPT_SETUP: '1',
-      },
-      stdio: ['ignore', 'inherit', 'inherit'],
-    },
-  );
-  process.on('exit', () => builder.kill());
-  for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => process.exit());
   const isUp = untilItAnswers(url);
   return {
     page: async () => {

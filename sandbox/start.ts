@@ -2,15 +2,14 @@ import {developedApp} from './developedApp';
 import {exportedApp} from './exportedApp';
 import {startSandbox} from './server';
 
-const DEFAULT_PORT = 8686;
-
-const port = Number(process.env.PORT ?? DEFAULT_PORT);
-const [folder] = process.argv.slice(2);
+/** The app comes from a folder, or from the port of its development server. */
+const [source = ''] = process.argv.slice(2);
+const port = Number(process.env.PORT);
 
 const start = async () => {
   const {url} = await startSandbox({
     port,
-    front: folder ? exportedApp(folder) : await developedApp(),
+    front: /^\d+$/.test(source) ? developedApp(Number(source)) : exportedApp(source),
   });
   console.log(`
   Korbelund runs at ${url}
@@ -21,9 +20,4 @@ const start = async () => {
   Ctrl+C stops it.`);
 };
 
-start().catch((error: NodeJS.ErrnoException) => {
-  const isTaken = error.code === 'EADDRINUSE';
-  const again = `PORT=${port + 1000} npm ${folder ? 'start' : 'run dev'}`;
-  console.error(isTaken ? `Port ${port} is taken. Choose another: ${again}` : error);
-  process.exit(1);
-});
+start();

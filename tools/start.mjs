@@ -1,15 +1,58 @@
 import {spawn} from 'node:child_process';
-import {installPackages, root} from './setup.mjs';
+import {createServer} from 'node:net';
+import {installPackages, root, stop} from './setup.mjs';
 
-installPackages();
+const DEFAULT_PORT = 8686;
 const isDevelopment = process.argv.includes('--dev');
-const {buildForBrowser, exported} = await import('./build.mjs');
-if (!isDevelopment) buildForBrowser();
 
-const sandbox = spawn(
-  process.execPath,
-  ['--import', 'tsx', 'sandbox/start.ts', ...(isDevelopment ? [] : [exported])],
-  {cwd: root, stdio: 'inherit'},
+/** Gives the port when it is free, and any free one for 0. */
+const findPort = wanted =>
+  new Promise((resolve, reject) => {
+    const server = createServer().on('error', reject);
+    server.listen(wanted, '127.0.0.1', () => {
+      const {port} = server.address();
+      server.close(() => resolve(port));
+    });
+  });
+
+const port = Number(process.env.PORT ?? DEFAULT_PORT);
+await findPort(port).catch(() =>
+  stop(
+    `Port ${port} is taken. Choose another: PORT=${port + 1000} npm ${isDevelopment ? 'run dev' : 'start'}`,
+  ),
 );
-sandbox.on('exit', status => process.exit(status ?? 0));
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => sandbox.kill(signal));
+installPackages();
+
+const children = [];
+const run = (args, env) => {
+  const child = spawn(process.execPath, args, {
+    cwd: root,
+    stdio: ['ignore', 'inherit', 'inherit'],
+    env: {...process.env, PORT: port, ...env},
+  });
+  children.push(child);
+  // One is no use without the other.
+  child.on('exit', status => process.exit(status ?? 0));
+};
+process.on('exit', () => {
+  for (const child of children) child.kill();
+});
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit());
+
+if (isDevelopment) {
+  const builder = await findPort(0);
+  run(['node_modules/expo/bin/cli', 'start', '--web', '--port', builder], {
+    EXPO_OFFLINE: '1',
+    // Without it a debugger for phones would be fetched from outside.
+    EXPO_UNSTABLE_HEADLESS: '1',
+    BROWSER: 'none',
+    EXPO_NO_TELEMETRY: '1',
+    EXPO_NO_TYPESCRIPT_SETUP: '1',
+  });
+  // Begins anew whenever one of its files changes.
+  run(['node_modules/tsx/dist/cli.mjs', 'watch', '--clear-screen=false', 'sandbox/start.ts', builder]);
+} else {
+  const {buildForBrowser, exported} = await import('./build.mjs');
+  buildForBrowser();
+  run(['--import', 'tsx', 'sandbox/start.ts', exported]);
+}
