@@ -61,6 +61,17 @@ test('a link fills the form and opens the shop, where a booking ends on the succ
   await expect(field(page, `Return, ${format(inbound, 'dd MMM yyyy')}`)).toBeVisible();
 });
 
+test('who pays in the app of a bank comes back to the success page', async ({page, sandbox: {url}}) => {
+  await startAsGuest(page);
+  await page.goto(link);
+  await expect(shopOf(page).getByRole('main')).toContainText('2 adults');
+  const confirmation = encodeURIComponent(`${url}/my-korbelund/en-eu/booking-confirmation`);
+  await page.evaluate(data => new BroadcastChannel('sandbox').postMessage(data), {
+    link: `korbelundapp://booking?paymentUrl=${confirmation}`,
+  });
+  await expect(page.getByRole('heading', {name: 'Your flight is confirmed'}).first()).toBeVisible();
+});
+
 test('a guest searches with keys alone, and the shop gets what was chosen', async ({page}) => {
   await startAsGuest(page, 'nl-NL');
   await page.goto('/');
