@@ -5,14 +5,18 @@ import {controlRoutes} from './control';
 import {frames} from './frames';
 import {type Front, withSettings} from './front';
 import type {Answer, Reply, Route} from './route';
+import {checkInRoutes} from './services/checkIn';
 import {cmsRoutes} from './services/cms';
 import {collectorRoutes} from './services/collectors';
 import {deviceInformationRoutes} from './services/deviceInformation';
+import {flyAheadRoutes} from './services/flyAhead';
 import {identityRoutes, TOKEN_ENDPOINT} from './services/identity';
+import {paymentRoutes} from './services/payment';
 import {phoneServiceRoutes} from './services/phoneServices';
 import {routeSearchRoutes} from './services/routeSearch';
 import {shoppingSessionRoutes} from './services/shoppingSessions';
 import {TOKEN_EXCHANGE, tokenExchangeRoutes} from './services/tokenExchange';
+import {webCheckInRoutes} from './services/webCheckIn';
 import {webShopRoutes} from './services/webShop';
 import {siteRoutes, testPageRoutes} from './services/webSite';
 import {bearerOf, isValid} from './tokens';
@@ -28,6 +32,9 @@ const routes: Route[] = [
   ...collectorRoutes,
   ...routeSearchRoutes,
   ...shoppingSessionRoutes,
+  ...checkInRoutes,
+  ...flyAheadRoutes,
+  ...paymentRoutes,
   ...cmsRoutes,
 ];
 
@@ -108,7 +115,7 @@ export const createApp = (world: World, front?: Front) => {
     app.use(service, script(world));
   app.use('/backend/*', askForToken);
   for (const [method, path, answer] of routes) app.on(method, path, handle(answer, world));
-  for (const [method, path, answer] of [...webShopRoutes, ...siteRoutes])
+  for (const [method, path, answer] of [...webShopRoutes, ...webCheckInRoutes, ...siteRoutes])
     app.on(method, path, inFrame(script(world)), inFrame(handle(answer, world)));
   if (!front) return app;
   app.get('*', front.files);

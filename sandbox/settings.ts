@@ -19,7 +19,7 @@ export const settingsFor = (origin: string): Record<string, string> => ({
   CHANGE_BOOKING_URL_EN: `${origin}/en-eu/change-booking/<bookingNumber>`,
   CHANGE_BOOKING_URL_NL: `${origin}/nl-nl/boeking-wijzigen/<bookingNumber>`,
   CHANGE_BOOKING_URL_FR: `${origin}/fr-fr/modifier-reservation/<bookingNumber>`,
-  CHECKIN_BASE_URL: `${origin}/check-in/<languageCode>/<bookingRef>`,
+  CHECKIN_BASE_URL: `${origin}/<languageCode>/check-in/<bookingRef>`,
   FAIRLYNE_URL: `${origin}/resale/`,
   QUILLMARK_DEEPLINK_URL: `${origin}/loyalty/<LOCALE>/<RECORDLOCATOR>`,
   ANALYTICS_ENVIRONMENT: 'sandbox',

@@ -4,26 +4,14 @@ import type {CreateSession} from '../../src/shopping/wire/session';
 import {isOpenTo} from '../bookings';
 import {type Ask, json, notFound, type Reply, type Route} from '../route';
 import {chooseProducts, chooseSeats, dropProduct, type Refusal} from '../shopping/choices';
-import {endSession, findSession, type Opened, openSession} from '../shopping/sessions';
+import {endSession, type Opened, openSession} from '../shopping/sessions';
 import {bearerOf} from '../tokens';
 import type {World} from '../world';
+import {inSession, REFUSALS, refuse} from './inSession';
 import {describeSeats} from './seatMapAnswer';
 import {describeSession} from './sessionAnswer';
 
 const SESSIONS = '/backend/shopping/v2/sessions';
-
-const forbidden: Reply = {
-  status: 403,
-  json: {type: 'Forbidden', title: 'Not a booking of yours', status: 403},
-};
-
-/** To a phone without a traveller there are no bookings: its own token is not at fault. */
-const refuse = ({headers}: Ask) => (bearerOf(headers)?.kind === 'device' ? notFound : forbidden);
-
-const REFUSALS: Readonly<Record<NonNullable<Refusal>, Reply>> = {
-  unknown: {status: 400, json: {type: 'OperationFailed', title: 'No such flight, passenger or product'}},
-  unavailable: {status: 409, json: {type: 'OperationFailed', title: 'No longer available'}},
-};
 
 const tell = (opened: Opened, {url}: Ask) => ({
   json: {data: describeSession(opened, url.searchParams.get('include')?.split(',') ?? [])},
@@ -36,15 +24,6 @@ const create = (ask: Ask, world: World): Reply => {
   if (!isOpenTo(booking, bearerOf(ask.headers))) return refuse(ask);
   return {status: 201, ...tell(openSession(world, booking), ask)};
 };
-
-/** Only for the people of its booking. One that has ended, or was never there, is not found. */
-const inSession =
-  (answer: (opened: Opened, ask: Ask) => Reply) =>
-  (ask: Ask, world: World): Reply => {
-    const opened = findSession(world, ask.params.id);
-    if (!opened) return notFound;
-    return isOpenTo(opened.booking, bearerOf(ask.headers)) ? answer(opened, ask) : refuse(ask);
-  };
 
 /** Tells the session after a change, or why there was none. */
 const changing = (change: (opened: Opened, ask: Ask) => Refusal) =>

@@ -24,6 +24,12 @@ const CALLS = {
     'Choose seats': {method: 'POST', path: '/seats?'},
     'Close it': {method: 'DELETE', path: `${SESSIONS}/`, except: '/products/'},
   },
+  'Check-in and free changes': {
+    'The flights to check in for': {path: '/check-in/v1/my/flights'},
+    'Which flights can be changed': {path: '/availability'},
+    'Take another flight': {method: 'POST', path: '/move'},
+    'Pay nothing': {method: 'POST', path: '/payment/v2/'},
+  },
 };
 const OUTCOMES = {
   'fails (500)': {status: 500},

@@ -1,0 +1,112 @@
+import type {
+  Fare,
+  FlightAvailability,
+  FlightInfo,
+  MoveFlightsRequest,
+} from '../../src/ancillaries/flyAheadApi';
+import type {BookedFlight} from '../bookings';
+import {isCheckInOpen} from '../checkIn';
+import {json, type Reply, type Route} from '../route';
+import {createExtraFlight, type Flight, getFlights} from '../schedule';
+import {askForFlight, isFreeChangeOffered} from '../shopping/flightChange';
+import type {Opened} from '../shopping/sessions';
+import {now, type World} from '../world';
+import {inSession, REFUSALS} from './inSession';
+import {AIRCRAFT} from './sessionAnswer';
+
+const HOUR = 3_600_000;
+const NOTHING = {amount: 0, currencyCode: 'EUR'};
+
+const describeInfo = (flight: Flight): FlightInfo => ({
+  flightId: flight.flightId,
+  departureAirportCode: flight.departureAirportCode,
+  arrivalAirportCode: flight.arrivalAirportCode,
+  carrierCode: flight.carrierCode,
+  flightNumber: flight.flightNumber,
+  scheduledTimeDeparture: flight.scheduledTimeDeparture,
+});
+
+const toDuration = (minutes: number) =>
+  [Math.floor(minutes / 60), minutes % 60].map(part => String(part).padStart(2, '0')).join(':');
+
+/** All that fly this way on the day of the booked one, which need not be in the timetable. */
+const getFlightsOfDay = (booked: BookedFlight): Flight[] => {
+  const {departureAirportCode: from, arrivalAirportCode: to, scheduledTimeDeparture} = booked;
+  const day = scheduledTimeDeparture.slice(0, 10);
+  const later = createExtraFlight(from, to, Date.parse(scheduledTimeDeparture) + 3 * HOUR);
+  const others = [...getFlights(from, to, day), later].filter(
+    ({flightId, scheduledTimeDeparture: time}) => flightId !== booked.flightId && time.startsWith(day),
+  );
+  return [booked, ...others].sort((one, other) =>
+    one.scheduledTimeDeparture.localeCompare(other.scheduledTimeDeparture),
+  );
+};
+
+const toJourneyKey = ({flightId}: Flight) => `journey-${flightId}`;
+
+const describeFare = (world: World, booked: BookedFlight, flight: Flight): Fare => {
+  const isTooLate = Date.parse(flight.scheduledTimeDeparture) - now(world) < HOUR;
+  return {
+    ...describeInfo(flight),
+    scheduledTimeArrival: flight.scheduledTimeArrival,
+    journeyKey: toJourneyKey(flight),
+    fareKey: `fare-${flight.flightId}`,
+    flightDuration: toDuration(flight.duration),
+    aircraftType: AIRCRAFT,
+    isSelected: flight.flightId === booked.flightId,
+    isAvailable: !isTooLate,
+    ...(isTooLate && {unavailableReason: 'TooCloseToDeparture'}),
+    availabilityCount: 9,
+    price: {baseFare: NOTHING, taxFeeTotal: NOTHING},
+  };
+};
+
+const describeBound = (
+  {world, booking}: Opened,
+  flight: BookedFlight | undefined,
+  include: string[],
+): FlightAvailability | undefined =>
+  flight && {
+    inTimeWindow: isCheckInOpen(world, flight),
+    isEligible: isFreeChangeOffered(world, booking, flight),
+    flightInfo: describeInfo(flight),
+    ...(include.includes('passengerInfo') && {
+      passengerInfo: {
+        count: flight.places.length,
+        hasSeatAssignment: flight.places.some(({seat}) => seat),
+        liftStatus: flight.places.some(({checkInStatus}) => checkInStatus === 'CheckedIn')
+          ? 'CheckedIn'
+          : 'BeforeCheckIn',
+      },
+    }),
+    ...(include.includes('fares') && {
+      fares: getFlightsOfDay(flight).map(other => describeFare(world, flight, other)),
+    }),
+  };
+
+const move = (opened: Opened, {outbound, inbound}: MoveFlightsRequest): Reply => {
+  const [booked, keys] = outbound
+    ? [opened.booking.flights[0], outbound]
+    : [opened.booking.flights[1], inbound];
+  const wanted = booked && getFlightsOfDay(booked).find(flight => toJourneyKey(flight) === keys?.journeyKey);
+  const refusal = booked && wanted ? askForFlight(opened, booked.flightId, wanted) : 'unknown';
+  return refusal ? REFUSALS[refusal] : {status: 204};
+};
+
+const SESSION = '/backend/fly-ahead/v1/sessions/:id';
+
+/** Takes another flight of the day, without paying. */
+export const flyAheadRoutes: Route[] = [
+  [
+    'GET',
+    `${SESSION}/availability`,
+    inSession((opened, {url}) => {
+      const include = url.searchParams.get('include')?.split(',') ?? [];
+      const [outbound, inbound] = opened.booking.flights.map(flight =>
+        describeBound(opened, flight, include),
+      );
+      return {json: {data: {outbound, inbound}}};
+    }),
+  ],
+  ['POST', `${SESSION}/move`, inSession((opened, ask) => move(opened, json<MoveFlightsRequest>(ask)))],
+];
