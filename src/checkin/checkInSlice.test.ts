@@ -1,0 +1,88 @@
+import 'fake-indexeddb/auto';
+import {playSandbox} from '../../tools/jest/playSandbox';
+import {
+  getCheckInFlightsForBooking,
+  getCheckInFromApi,
+  getCheckInFromBookingReferance,
+  getLogoutUserStoredCheckInFromBookingReferance,
+  resetCheckInFormDataFromBookingReference,
+  setCheckInFormData,
+} from './checkInSlice';
+
+let app: ReturnType<typeof playSandbox>;
+beforeEach(() => {
+  app = playSandbox();
+});
+const getState = () => app.store.getState().checkIn;
+const list = (flights: {bookingReference: string}[]) =>
+  flights.map(({bookingReference}) => bookingReference).sort();
+const refuse = (status: number, json?: object) =>
+  app.world.nextAnswers.push({path: '/check-in/v1', status, json, count: 1});
+const trip = () => app.store.getState().myTrips.tripWillBeStored;
+
+test('a customer has the flights of all bookings, each where it belongs', async () => {
+  await app.signIn();
+  const loading = app.store.dispatch(getCheckInFromApi());
+  expect(getState().checkIn).toMatchObject({isLoading: true, isSuccess: false});
+  await loading;
+  const {checkIn} = getState();
+  expect(checkIn).toMatchObject({isLoading: false, isSuccess: true});
+  expect(list(checkIn.checkInOpenData)).toEqual(['OW2T9P']);
+  expect(list(checkIn.flightActiveData)).toEqual(['AC3L7V', 'MD5X8Q']);
+  expect(list(checkIn.upcomingData)).toEqual(['PP2G6S', 'PY8D5F', 'RT7M4K', 'SC4J8R']);
+  expect(checkIn.checkInOpenData[0]).toMatchObject({
+    departureAirportName: 'Amsterdam',
+    passengers: [
+      {checkInStatus: 'CheckedIn', firstName: 'Bram'},
+      {checkInStatus: 'Allowed', boardingpassAvailability: 'NotAvailable'},
+    ],
+  });
+});
+
+test.each([
+  {name: 'a service that is down', status: 500, json: {}},
+  {name: 'an answer without a list', status: 200, json: {}},
+])('$name is a failure and leaves nothing of before', async ({status, json}) => {
+  await app.signIn();
+  await app.store.dispatch(getCheckInFromApi());
+  refuse(status, json);
+  await app.store.dispatch(getCheckInFromApi());
+  expect(getState().checkIn).toMatchObject({
+    checkInOpenData: [],
+    upcomingData: [],
+    isSuccess: false,
+    error: {status},
+  });
+});
+
+test('a guest keeps the flights of the own booking while they load again, and looks up others beside it', async () => {
+  app.lookUp('OW2T9P');
+  await app.store.dispatch(getLogoutUserStoredCheckInFromBookingReferance(trip()));
+  const loading = app.store.dispatch(getLogoutUserStoredCheckInFromBookingReferance(trip()));
+  expect(list(getState().logoutUserStoredCheckInData.checkInOpenData)).toEqual(['OW2T9P']);
+  await loading;
+
+  app.lookUp('DR6H2N');
+  app.store.dispatch(setCheckInFormData(trip()));
+  await app.store.dispatch(getCheckInFromBookingReferance(trip()));
+  expect(list(getState().checkInWithBookingReferance.flightActiveData)).toEqual(['DR6H2N']);
+  expect(list(getState().logoutUserStoredCheckInData.checkInOpenData)).toEqual(['OW2T9P']);
+
+  await app.store.dispatch(resetCheckInFormDataFromBookingReference());
+  expect(getState()).toMatchObject({
+    checkInWithBookingReferance: {flightActiveData: [], isSuccess: false},
+    checkInFormData: {bookingReference: 'DR6H2N'},
+  });
+});
+
+test('a message asks for the flights of one booking without a trace in the store', async () => {
+  await app.signIn();
+  const before = getState();
+  const found = await app.store.dispatch(getCheckInFlightsForBooking('OW2T9P')).unwrap();
+  expect(list(found.openData)).toEqual(['OW2T9P']);
+  expect((await app.store.dispatch(getCheckInFlightsForBooking('ow2t9p')).unwrap()).openData).toEqual([]);
+  refuse(500);
+  const failed = await app.store.dispatch(getCheckInFlightsForBooking('OW2T9P'));
+  expect(failed.payload).toEqual({status: 500, silent: true});
+  expect(getState()).toBe(before);
+});

@@ -1,0 +1,82 @@
+import {getRemainingCheckInDays, sortDates} from '../common/dates';
+import {EMPTY_STRING} from '../common/general';
+import type {RouteDetailsMap} from '../content/pages/routeDetails';
+import type {CheckInFlight, CheckInPassenger} from './checkInApi';
+
+export type CheckInFlightDTO = Pick<
+  CheckInFlight,
+  | 'bookingReference'
+  | 'isCheckInOpen'
+  | 'scheduledTimeDeparture'
+  | 'scheduledTimeArrival'
+  | 'carrierCode'
+  | 'flightNumber'
+  | 'flightId'
+> & {
+  displayBookingReference: string;
+  departureStationCode: string;
+  arrivalStationCode: string;
+  departureAirportName: string;
+  arrivalAirportName: string;
+  flightActiveUntil: string;
+  checkInOpenTime: string;
+  checkInClosedTime: string;
+  /** Days until the check-in opens; -1 when that day is over. */
+  checkInOpenDate: number;
+  passengers: CheckInPassenger[];
+  imageUrl?: string;
+};
+
+export type CheckInFlightsDTO = {
+  openData: CheckInFlightDTO[];
+  upcomingData: CheckInFlightDTO[];
+  /** Closed for check-in, and not over yet. */
+  flightActiveData: CheckInFlightDTO[];
+};
+
+const toMoment = (now: number) => new Date(now).toISOString();
+
+const convertFlight = (
+  flight: CheckInFlight,
+  routeDetails: RouteDetailsMap,
+  now: number,
+): CheckInFlightDTO[] => {
+  const {departureAirportCode, arrivalAirportCode, checkInOpenTime, checkInClosedTime, ...others} = flight;
+  if (!checkInOpenTime || !checkInClosedTime) return [];
+  const route = routeDetails[`${departureAirportCode}_${arrivalAirportCode}`];
+  return [
+    {
+      ...others,
+      displayBookingReference: flight.displayBookingReference ?? flight.bookingReference,
+      departureStationCode: departureAirportCode,
+      arrivalStationCode: arrivalAirportCode,
+      departureAirportName: route?.departureAirport.name ?? EMPTY_STRING,
+      arrivalAirportName: route?.arrivalAirport.name ?? EMPTY_STRING,
+      imageUrl: route?.imageUrl,
+      flightActiveUntil: flight.flightActiveUntil ?? toMoment(now),
+      checkInOpenTime,
+      checkInClosedTime,
+      checkInOpenDate: getRemainingCheckInDays(checkInOpenTime),
+    },
+  ];
+};
+
+/** Sorts the flights by what can be done with them now. */
+export const convertCheckInApiToDto = (
+  flights: readonly CheckInFlight[],
+  routeDetails: RouteDetailsMap,
+  now = Date.now(),
+): CheckInFlightsDTO => {
+  const isPast = (time: string) => Date.parse(time) < now;
+  const getList = ({isCheckInOpen, flightActiveUntil, checkInClosedTime}: CheckInFlightDTO) => {
+    if (isCheckInOpen) return 'openData';
+    return isPast(flightActiveUntil) || !isPast(checkInClosedTime) ? 'upcomingData' : 'flightActiveData';
+  };
+  const lists: CheckInFlightsDTO = {openData: [], upcomingData: [], flightActiveData: []};
+  for (const flight of flights.flatMap(flight => convertFlight(flight, routeDetails, now)))
+    lists[getList(flight)].push(flight);
+  sortDates(lists.openData, 'scheduledTimeDeparture');
+  sortDates(lists.upcomingData, 'scheduledTimeDeparture');
+  sortDates(lists.flightActiveData, 'flightActiveUntil');
+  return lists;
+};
