@@ -1,0 +1,20 @@
+import {
+  convertISODateToSpecificFormatWithoutOffset,
+  DEFAULT_ANALYTICS_DATE_FORMAT,
+  TIME_FORMAT,
+} from '../../common/dates';
+import type {CheckInFlightDTO} from '../convertCheckInFlights';
+
+/** What analytics hears of a flight once somebody has checked in for it, by the clock of the phone. */
+export const createCheckInEventPayload = (flight: CheckInFlightDTO) => {
+  const write = (pattern: string) =>
+    convertISODateToSpecificFormatWithoutOffset(flight.scheduledTimeDeparture, undefined, pattern);
+  return {
+    arrivalCode: flight.arrivalAirportName || flight.arrivalStationCode,
+    departureCode: flight.departureAirportName || flight.departureStationCode,
+    flightDate: write(DEFAULT_ANALYTICS_DATE_FORMAT),
+    flightLabel: flight.carrierCode,
+    flightNumber: String(flight.flightNumber),
+    flighttime: write(TIME_FORMAT),
+  };
+};

@@ -1,0 +1,121 @@
+import {act} from '@testing-library/react';
+import {drawScreens} from '../../../tools/jest/drawScreens';
+import {playSandbox} from '../../../tools/jest/playSandbox';
+import {getLocaleOfTag} from '../../common/localeTags';
+import type {WebViewParams} from '../../core/navigation/RootParamList';
+import {setLocale} from '../../core/store/localizationSlice';
+import {INITIAL_SELECTED_TRIP, type SelectedTrip, setSelectedTrip} from '../../trips/myTripsSlice';
+import {useCheckInLuggage} from './useCheckInLuggage';
+import {useWebCheckIn} from './useWebCheckIn';
+
+const onLuggageCheckComplete = jest.fn();
+const onError = jest.fn();
+let road: ReturnType<typeof useCheckInLuggage>;
+let openWebCheckIn: ReturnType<typeof useWebCheckIn>;
+const CheckInTab = () => {
+  road = useCheckInLuggage({onLuggageCheckComplete, onError});
+  openWebCheckIn = useWebCheckIn();
+  return null;
+};
+
+let app: ReturnType<typeof playSandbox>;
+let screens: ReturnType<typeof drawScreens>;
+beforeEach(() => {
+  jest.clearAllMocks();
+  app = playSandbox();
+  screens = drawScreens(app.store, {'check-in-entry': CheckInTab});
+});
+
+const trip = (bookingReference: string): SelectedTrip => ({...INITIAL_SELECTED_TRIP, bookingReference});
+const press = (reference: string) => act(() => road.startCheckIn(trip(reference)));
+const answerNext = (path: string, method: string) =>
+  app.world.nextAnswers.push({path, method, status: 500, count: 1});
+const DETAILS = 'include=financialSummary,loungeProducts';
+
+test.each([
+  {reference: 'OW2T9P', decision: {payment: undefined, areAddOnsAvailable: true}},
+  // The flight out has gone, and on the one back everybody has the heaviest bag.
+  {reference: 'MD5X8Q', decision: {payment: undefined, areAddOnsAvailable: false}},
+  {reference: 'PY8D5F', decision: {payment: 'outstanding', areAddOnsAvailable: true}},
+  {reference: 'PP2G6S', decision: {payment: 'pending', areAddOnsAvailable: true}},
+])('a press for $reference is decided once', async ({reference, decision}) => {
+  await app.signIn();
+  await press(reference);
+  expect(onLuggageCheckComplete.mock.calls).toEqual([[decision, trip(reference)]]);
+  expect(road.isCheckInPending).toBe(false);
+  expect(app.store.getState().shopping.productAvailability.holdLuggage.data).toEqual({});
+});
+
+test('a press that fails says what failed, and the next one is a new try', async () => {
+  await app.signIn();
+  answerNext('/sessions?', 'POST');
+  await press('OW2T9P');
+  answerNext(DETAILS, 'GET');
+  await press('OW2T9P');
+  expect(onError.mock.calls.map(([failure]) => failure)).toEqual(['session', 'availability']);
+  expect(road.isCheckInPending).toBe(false);
+  await press('OW2T9P');
+  expect(onLuggageCheckComplete).toHaveBeenCalledTimes(1);
+});
+
+test('after hours of rest one press is enough', async () => {
+  await app.signIn();
+  await press('OW2T9P');
+  app.world.sessions = [];
+  await press('OW2T9P');
+  expect([onLuggageCheckComplete.mock.calls.length, onError.mock.calls.length]).toEqual([2, 0]);
+});
+
+test('a press ends when another booking is selected meanwhile', async () => {
+  await app.signIn();
+  let pressed: Promise<void> | undefined;
+  act(() => {
+    pressed = road.startCheckIn(trip('OW2T9P'));
+  });
+  expect(road.isCheckInPending).toBe(true);
+  act(() => app.store.dispatch(setSelectedTrip(trip('RT7M4K'))));
+  expect(road.isCheckInPending).toBe(false);
+  await act(() => pressed);
+  expect(onLuggageCheckComplete).not.toHaveBeenCalled();
+});
+
+test.each([
+  {name: 'a customer', tag: 'nl-NL', isGuest: false},
+  {name: 'a guest', tag: 'fr-FR', isGuest: true},
+  {name: 'a guest in England', tag: 'en-EU', isGuest: true},
+])('$name checks in on the site, and all services know', async ({tag, isGuest}) => {
+  app.store.dispatch(setLocale(getLocaleOfTag(tag)));
+  if (isGuest) app.lookUp('OW2T9P');
+  else await app.signIn();
+  await press('OW2T9P');
+  const onFinished = jest.fn();
+  await act(() => openWebCheckIn('OW2T9P', {title: 'Check in', onFinished}));
+  expect(screens.getScreen()).toBe('web-view');
+  const params: WebViewParams = screens.navigation.getCurrentRoute()?.params ?? {};
+  const {url = '', header, onUrlChange} = params;
+
+  const inFrame = {'sec-fetch-dest': 'iframe'};
+  const asForm = {'content-type': 'application/x-www-form-urlencoded'};
+  const first = await fetch(url, {headers: {...inFrame, ...header}, redirect: 'manual'});
+  const page = new URL(first.headers.get('location') ?? '', url).href;
+  const cookie = first.headers.get('set-cookie')?.split(';')[0] ?? '';
+  expect(await (await fetch(page, {headers: {...inFrame, cookie}})).text()).toContain('Mila Jansen');
+  const [flight] = app.world.bookings.find(({reference}) => reference === 'OW2T9P')?.flights ?? [];
+  const send = (fields: Record<string, string>) =>
+    fetch(page, {
+      method: 'POST',
+      headers: {...inFrame, ...asForm, cookie},
+      body: `${new URLSearchParams(fields)}`,
+    });
+  const passenger = `${flight?.flightId} 2`;
+  expect((await send({passenger})).status).toBe(200);
+  expect(flight?.places[1]?.checkInStatus).toBe('Allowed');
+
+  const end = (await send({passenger, agreed: 'on'})).headers.get('location') ?? '';
+  for (const address of [url, page, new URL(end, url).href]) onUrlChange?.(address);
+  expect(onFinished).toHaveBeenCalledTimes(1);
+  expect(flight?.places[1]).toMatchObject({
+    checkInStatus: 'CheckedIn',
+    boardingpassAvailability: 'Available',
+  });
+});

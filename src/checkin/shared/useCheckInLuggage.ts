@@ -1,0 +1,98 @@
+import {useCallback, useEffect, useRef, useState} from 'react';
+import {getStore} from '../../core/store/connectedStore';
+import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
+import type {AppDispatch} from '../../core/store/RootState';
+import {
+  clearProductAvailability,
+  ensureSessionExists,
+  getPreCheckInSessionDetailsFromApi,
+} from '../../shopping/shoppingSlice';
+import {type SelectedTrip, setSelectedTrip} from '../../trips/myTripsSlice';
+import {computeLuggageAvailable} from './computeLuggageAvailable';
+
+/** What a press on a check-in button leads to. */
+export type CheckInDecision = {
+  /** Has to be settled first. */
+  payment?: 'outstanding' | 'pending';
+  areAddOnsAvailable: boolean;
+};
+
+/** The booking could not be opened, or what is on sale for it could not be read. */
+export type CheckInFailure = 'session' | 'availability';
+
+type Outcome = {decision: CheckInDecision} | {failure: CheckInFailure};
+
+const readDetails = async (dispatch: AppDispatch, trip: SelectedTrip): Promise<Outcome> => {
+  const opened = await dispatch(ensureSessionExists(trip));
+  if (!ensureSessionExists.fulfilled.match(opened)) return {failure: 'session'};
+  const {sessionId = '', outboundFlight} = opened.payload;
+  const read = await dispatch(getPreCheckInSessionDetailsFromApi(sessionId));
+  if (!getPreCheckInSessionDetailsFromApi.fulfilled.match(read)) return {failure: 'availability'};
+  const {financialSummary, cabinLuggage, holdLuggage, lounge} = read.payload;
+  const direction = outboundFlight?.isFlightDeparted ? 'inboundFlight' : 'outboundFlight';
+  const {isOutstandingPaymentExist, isPendingPaymentExist} = financialSummary;
+  return {
+    decision: {
+      payment: isOutstandingPaymentExist ? 'outstanding' : isPendingPaymentExist ? 'pending' : undefined,
+      areAddOnsAvailable: computeLuggageAvailable({
+        cabin: cabinLuggage[direction],
+        hold: holdLuggage[direction],
+        lounge: lounge[direction],
+      }),
+    },
+  };
+};
+
+/** A session that the service has forgotten meanwhile is no reason to press again. */
+const decide = async (dispatch: AppDispatch, trip: SelectedTrip) => {
+  const outcome = await readDetails(dispatch, trip);
+  const {isExpired} = getStore().getState().shopping.session;
+  return 'failure' in outcome && isExpired ? readDetails(dispatch, trip) : outcome;
+};
+
+type Handlers = {
+  onLuggageCheckComplete: (decision: CheckInDecision, trip: SelectedTrip) => void;
+  onError?: (failure: CheckInFailure, trip: SelectedTrip) => void;
+};
+
+/**
+ * The way from a check-in button to the decision what comes next. A press belongs to its trip: it ends without
+ * a word when another one is selected, when the next press comes and when its screen goes.
+ */
+export const useCheckInLuggage = (handlers: Handlers) => {
+  const dispatch = useAppDispatch();
+  const selectedReference = useAppSelector(({myTrips}) => myTrips.selectedTrip.bookingReference);
+  const [pressedTrip, setPressedTrip] = useState<SelectedTrip>();
+  const press = useRef<SelectedTrip>(undefined);
+  const latestHandlers = useRef(handlers);
+  useEffect(() => {
+    latestHandlers.current = handlers;
+  });
+
+  const endPress = useCallback(() => {
+    press.current = undefined;
+    setPressedTrip(undefined);
+  }, []);
+  useEffect(() => endPress, [endPress]);
+
+  const startCheckIn = useCallback(
+    async (selectedTrip: SelectedTrip) => {
+      const trip = {...selectedTrip};
+      press.current = trip;
+      dispatch(setSelectedTrip(trip));
+      setPressedTrip(trip);
+      const outcome = await decide(dispatch, trip);
+      if (press.current !== trip) return;
+      endPress();
+      if (getStore().getState().myTrips.selectedTrip.bookingReference !== trip.bookingReference) return;
+      dispatch(clearProductAvailability());
+      const {onLuggageCheckComplete, onError} = latestHandlers.current;
+      if ('decision' in outcome) onLuggageCheckComplete(outcome.decision, trip);
+      else onError?.(outcome.failure, trip);
+    },
+    [dispatch, endPress],
+  );
+
+  const isCheckInPending = pressedTrip?.bookingReference === selectedReference;
+  return {startCheckIn, endPress, isCheckInPending};
+};
