@@ -12,9 +12,10 @@ test('each way in is taken first, then reported with where it leads', async () =
   reportEventsTo((name, args) => log.push([name, ...args]));
   const dispatch = ({type, payload}: {type: string; payload: {params?: {url: string}}}) =>
     log.push([type, payload.params?.url]);
+  const navigation = {dispatch, isFocused: () => true, addListener: () => () => {}};
   render(
     <NavigationContainerRefContext
-      value={{dispatch} as unknown as ContextType<typeof NavigationContainerRefContext>}
+      value={navigation as unknown as ContextType<typeof NavigationContainerRefContext>}
     >
       <Provider store={store}>
         <MainAuthPage navigation={{} as ComponentProps<typeof MainAuthPage>['navigation']} />

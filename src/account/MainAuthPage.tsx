@@ -1,22 +1,23 @@
 import type {NativeStackScreenProps} from '@react-navigation/native-stack';
 import {useEffect, useRef, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {type ConnectedProps, connect} from 'react-redux';
 import {reportPress} from '../analytics/reportPress';
 import {useAnalyticsEvents} from '../analytics/useAnalyticsEvents';
 import {COMPONENT_ID} from '../common/componentIds';
 import type {AUTH_PATHS} from '../common/routeNames';
-import {getMainAuthPageData, INITIAL_MAIN_AUTH_PAGE_DTO} from '../content/pages/mainAuthPage';
+import {askForLostTexts} from '../content/pages/useLostTexts';
+import {useTexts} from '../content/pages/useTexts';
 import type {AuthParamList} from '../core/navigation/RootParamList';
 import {useLogIn} from '../core/navigation/useLogIn';
 import {useNavigationUtils} from '../core/navigation/useNavigationUtils';
 import {setUserAsGuest} from '../core/store/authSlice';
-import type {RootState} from '../core/store/RootState';
+import {useAppDispatch, useAppSelector} from '../core/store/hooks';
 import {network} from '../platform/network';
 import {getOperatingSystem} from '../platform/operatingSystem';
 import {restartApp} from '../platform/restart';
 import {useLoader} from '../ui/components/LoaderProvider';
 import {Spinner} from '../ui/components/Spinner';
+import {useTroubleTexts} from '../ui/components/useTroubleTexts';
 import {AccessibilityRoles} from '../ui/controls/AccessibilityRoles';
 import {AccessibleView} from '../ui/controls/AccessibleView';
 import {Button} from '../ui/controls/Button';
@@ -33,17 +34,18 @@ import {AppFeature} from './AppFeature';
 import {HEADER_HEIGHT, SplashHeader} from './SplashHeader';
 import {MAIN_AUTH_PAGE_CONSTANTS} from './useMainAuthPage';
 
-const {KEY_PREFIX, CONNECTION_LOST, CONNECTION_LOST_BUTTON, LOADING_FAILED} = MAIN_AUTH_PAGE_CONSTANTS;
+const {KEY_PREFIX} = MAIN_AUTH_PAGE_CONSTANTS;
+
+type Props = Pick<NativeStackScreenProps<AuthParamList, typeof AUTH_PATHS.MAIN>, 'navigation'>;
 
 /** The front door: log in, or go on as a guest. Without a connection the app goes no further than here. */
-const MainAuthPage = ({
-  navigation,
-  content: {data, isLoading, error},
-  isLoggingIn,
-  mayEnter,
-  getMainAuthPageData,
-  setUserAsGuest,
-}: Props) => {
+const MainAuthPage = ({navigation}: Props) => {
+  const dispatch = useAppDispatch();
+  const {data, isLoading, isMissing} = useTexts('mainAuthPage');
+  const {isGuestUser, private: tokens} = useAppSelector(({auth}) => auth.tokens);
+  const {isLoading: isLoggingIn, data: login} = tokens.withLogin;
+  const mayEnter = isGuestUser || Boolean(login.access.token);
+  const trouble = useTroubleTexts();
   const styles = useStyles(makeStyles);
   const {white} = useThemeV2().theme.semanticColors.text.neutral;
   const {bottom} = useDeviceInsets();
@@ -53,14 +55,11 @@ const MainAuthPage = ({
   const {selectButtonEvent} = useAnalyticsEvents();
   const openLogIn = useLogIn();
   const title = useRef<View>(null);
-  const [isRetried, setIsRetried] = useState(false);
+  const [wasLost, setWasLost] = useState(false);
 
-  const isReady = !isLoading && !error && data !== INITIAL_MAIN_AUTH_PAGE_DTO;
-  const hasFailed = !isReady && Boolean(error || isRetried);
-
-  useEffect(() => {
-    getMainAuthPageData();
-  }, [getMainAuthPageData]);
+  // Lost texts stay lost while they are asked for again, so that the page does not jump.
+  const isLost = isMissing && (wasLost || !isLoading);
+  if (isLost !== wasLost) setWasLost(isLost);
 
   useEffect(() => {
     if (!isLoggingIn) return dismissLoader();
@@ -78,21 +77,19 @@ const MainAuthPage = ({
     selectButtonEvent(data.loginButtonText, link, undefined, COMPONENT_ID.signinSignUp.LOG_IN_REGISTER);
   };
   const continueAsGuest = () => {
-    setUserAsGuest();
+    dispatch(setUserAsGuest());
     const {CONTINUE_AS_GUEST} = COMPONENT_ID.signinSignUp;
     reportPress(data.guestButtonText, CONTINUE_AS_GUEST);
   };
   const retry = () => {
-    if (isConnected) {
-      setIsRetried(true);
-      getMainAuthPageData();
-    } else restartApp();
-    reportPress(CONNECTION_LOST_BUTTON, COMPONENT_ID.splashError.RETRY);
+    if (isConnected) dispatch(askForLostTexts());
+    else restartApp();
+    reportPress(trouble.retry, COMPONENT_ID.splashError.RETRY);
   };
 
   return (
     <View style={styles.page}>
-      {isConnected && isReady && (
+      {isConnected && !isMissing && (
         <View style={[styles.body, {paddingBottom: bottom}]}>
           <ScrollView contentContainerStyle={styles.reasons}>
             <View style={styles.spread}>
@@ -128,19 +125,19 @@ const MainAuthPage = ({
           </View>
         </View>
       )}
-      {isConnected && !isReady && !hasFailed && (
+      {isConnected && isMissing && !isLost && (
         <View style={styles.body}>
           <Spinner />
         </View>
       )}
       <SplashHeader
         isConnected={isConnected}
-        isWhole={!isConnected || hasFailed}
+        isWhole={!isConnected || isLost}
         onShrunk={() => getOperatingSystem() === 'ios' && findAndFocusNode(title)}
       >
         <View style={styles.trouble}>
           <Text
-            text={isConnected ? LOADING_FAILED : CONNECTION_LOST}
+            text={isConnected ? trouble.loadingFailed : trouble.connectionLost}
             presetV2={TypographyPresetsEnum.BodyMBold}
             color={white}
           />
@@ -148,7 +145,7 @@ const MainAuthPage = ({
             type={ButtonTypesEnum.Quaternary}
             size={ButtonSizesEnum.Large}
             state={isConnected && isLoading ? ButtonStatesEnum.Loading : ButtonStatesEnum.Default}
-            label={CONNECTION_LOST_BUTTON}
+            label={trouble.retry}
             onPress={retry}
           />
         </View>
@@ -187,14 +184,4 @@ const makeStyles = ({radius, spacing, semanticColors: {surface}}: Theme) =>
     },
   });
 
-const connector = connect(
-  ({auth: {tokens}, kontentAI}: RootState) => ({
-    content: kontentAI.mainAuthPage,
-    isLoggingIn: tokens.private.withLogin.isLoading,
-    mayEnter: tokens.isGuestUser || Boolean(tokens.private.withLogin.data.access.token),
-  }),
-  {getMainAuthPageData, setUserAsGuest},
-);
-type Props = ConnectedProps<typeof connector> &
-  Pick<NativeStackScreenProps<AuthParamList, typeof AUTH_PATHS.MAIN>, 'navigation'>;
-export default connector(MainAuthPage);
+export default MainAuthPage;

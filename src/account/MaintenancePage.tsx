@@ -1,19 +1,16 @@
-import {useEffect} from 'react';
-import {type ConnectedProps, connect} from 'react-redux';
-import {getMaintenanceData} from '../content/pages/appStatus';
-import type {RootState} from '../core/store/RootState';
+import {useTexts} from '../content/pages/useTexts';
 import {Icon} from '../ui/controls/Icon';
 import {useThemeV2} from '../ui/theme/ThemeProviderV2';
 import {NoticePage} from './NoticePage';
 
 /** There is no way on from here: the next start asks again. */
-const MaintenancePage = ({content: {icon, text}, getMaintenanceData}: Props) => {
+const MaintenancePage = () => {
   const {navy} = useThemeV2().theme.semanticColors.icon.product;
-  useEffect(() => {
-    getMaintenanceData();
-  }, [getMaintenanceData]);
+  const texts = useTexts('maintenance');
+  const {icon, text} = texts.data;
   return (
     <NoticePage
+      texts={texts}
       picture={<Icon name={icon} width={72} height={72} color={navy} />}
       title={text.title}
       description={text.description}
@@ -21,8 +18,4 @@ const MaintenancePage = ({content: {icon, text}, getMaintenanceData}: Props) => 
   );
 };
 
-const connector = connect(({kontentAI}: RootState) => ({content: kontentAI.maintenance.data}), {
-  getMaintenanceData,
-});
-type Props = ConnectedProps<typeof connector>;
-export default connector(MaintenancePage);
+export default MaintenancePage;

@@ -3,10 +3,6 @@ import {getOperatingSystem} from '../platform/operatingSystem';
 export const MAIN_AUTH_PAGE_CONSTANTS = {
   KEY_PREFIX: 'appFeature_',
   LOGO_HEIGHT: 40,
-  // The texts of the editors may be what is missing, so these are in the app.
-  CONNECTION_LOST: 'Your connection is lost',
-  CONNECTION_LOST_BUTTON: 'Retry',
-  LOADING_FAILED: 'This page didn’t load',
 } as const;
 
 /** As wide as on the splash screen, which each system draws by rules of its own. */

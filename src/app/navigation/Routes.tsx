@@ -2,6 +2,7 @@ import {NavigationContainer, type NavigationContainerRefWithCurrent} from '@reac
 import {Suspense, useEffect} from 'react';
 import {ConsentManager} from '../../account/ConsentManager';
 import {MAIN_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
+import {useLostTexts} from '../../content/pages/useLostTexts';
 import type {RootParamList} from '../../core/navigation/RootParamList';
 import {connectBackButton} from '../../platform/backButton';
 import {firstScreen} from '../../platform/firstScreen';
@@ -47,6 +48,7 @@ type Props = {
 export const Routes = ({navigationRef, onNavigationReady}: Props) => {
   const {currentRoute, onReady, onStateChange} = useScreenViews(navigationRef, onNavigationReady);
   useIncomingLinks(navigationRef, currentRoute);
+  useLostTexts(currentRoute);
   useEffect(() => {
     firstScreen.then(loadAllAhead);
   }, []);

@@ -2,17 +2,20 @@ import type {BottomTabBarProps} from '@react-navigation/bottom-tabs';
 import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {type ConnectedProps, connect} from 'react-redux';
 import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
 import {getBottomNavigationBarData} from '../../content/pages/bottomNavigationBar';
-import type {RootState} from '../../core/store/RootState';
+import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
+import {useInSpokenLanguage} from '../../ui/controls/useInSpokenLanguage';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles, useThemeV2} from '../../ui/theme/ThemeProviderV2';
 import {TabBarItem} from './TabBarItem';
-import {useTabBar} from './useTabBar';
+import {TAB_NAMES, useTabBar} from './useTabBar';
 
-export const TabBar = ({state, navigation, labels, getBottomNavigationBarData}: Props) => {
+const TabBar = ({state, navigation}: BottomTabBarProps) => {
+  const dispatch = useAppDispatch();
+  const labels = useAppSelector(({kontentAI}) => kontentAI.bottomNavigationBar.data);
+  const ownLabels = useInSpokenLanguage(TAB_NAMES);
   const {theme} = useThemeV2();
   const styles = useStyles(makeStyles);
   const {bottom, left, right} = useSafeAreaInsets();
@@ -23,8 +26,8 @@ export const TabBar = ({state, navigation, labels, getBottomNavigationBarData}: 
     theme.spacing[bottom > leastPadding ? SpacingPresetsEnum.SP0 : SpacingPresetsEnum.SP4];
 
   useEffect(() => {
-    getBottomNavigationBarData();
-  }, [getBottomNavigationBarData]);
+    dispatch(getBottomNavigationBarData());
+  }, [dispatch]);
 
   return (
     <View style={[styles.edges, {paddingBottom: bottom, paddingLeft: left, paddingRight: right}]}>
@@ -44,7 +47,7 @@ export const TabBar = ({state, navigation, labels, getBottomNavigationBarData}: 
             <TabBarItem
               key={key}
               testId={name}
-              name={getTabBarName(name, labels)}
+              name={getTabBarName(name, labels) || getTabBarName(name, ownLabels)}
               icon={getTabBarIcon(name)}
               color={getColor(isFocused, theme)}
               textColor={getTextColor(isFocused, theme)}
@@ -64,8 +67,4 @@ const makeStyles = ({semanticColors: {border, surface}}: Theme) =>
     row: {flexDirection: 'row', borderTopWidth: 1, borderTopColor: border.neutral.tertiary},
   });
 
-const connector = connect(({kontentAI}: RootState) => ({labels: kontentAI.bottomNavigationBar.data}), {
-  getBottomNavigationBarData,
-});
-type Props = ConnectedProps<typeof connector> & BottomTabBarProps;
-export default connector(TabBar);
+export default TabBar;

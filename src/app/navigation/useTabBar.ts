@@ -1,8 +1,16 @@
 import {type IconName, IconsCatalog} from '../../common/IconsCatalog';
+import type {LANGUAGE} from '../../common/localeTags';
 import {BOTTOM_TAB_PATHS} from '../../common/routeNames';
 import type {Theme} from '../../ui/theme/createTheme';
 
 type Labels = {home: string; search: string; myTrips: string; checkIn: string; more: string};
+
+/** Until the editors' own are there. */
+export const TAB_NAMES: Record<LANGUAGE, Labels> = {
+  en: {home: 'Home', search: 'Search', myTrips: 'My trips', checkIn: 'Check-in', more: 'More'},
+  nl: {home: 'Home', search: 'Zoeken', myTrips: 'Mijn reizen', checkIn: 'Inchecken', more: 'Meer'},
+  fr: {home: 'Accueil', search: 'Recherche', myTrips: 'Voyages', checkIn: 'Check-in', more: 'Plus'},
+};
 
 const TABS: Partial<Record<string, {label: keyof Labels; icon: IconName}>> = {
   [BOTTOM_TAB_PATHS.HOME]: {label: 'home', icon: IconsCatalog.Home},

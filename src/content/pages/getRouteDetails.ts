@@ -2,7 +2,7 @@ import {createAction} from '@reduxjs/toolkit';
 import {getStorageKey} from '../../core/persistence/persistedValues';
 import {Storage} from '../../core/persistence/Storage';
 import {setKontentAISyncDate} from '../../core/store/featureActions';
-import type {AppDispatch, StoreRepositories} from '../../core/store/RootState';
+import type {AppDispatch, RootState, StoreRepositories} from '../../core/store/RootState';
 import {SLICE_NAME} from '../../core/store/sliceNames';
 import {deleteAllDestinationsAirports} from '../access/localStorageSlice';
 import {projectModel} from '../access/projectModel';
@@ -31,16 +31,26 @@ const setAirportsSyncDate = (dispatch: AppDispatch) => {
   dispatch(setKontentAISyncDate(now));
 };
 
-/** The routes that still hold. A date that cannot be read is an old one. */
+/** Names from before the last expiry: shown until there are new ones, but no longer known. */
+const expiredRoutes = new WeakSet<object>();
+
+const getKnownRoutes = ({kontentAI}: RootState): RouteDetailsMap =>
+  Object.fromEntries(
+    Object.entries(kontentAI.routeDetails.data).filter(([, route]) => route && !expiredRoutes.has(route)),
+  );
+
+/** A date that cannot be read is an old one. */
 const invalidateRouteDetailsCacheIfExpired = async (
   syncDate: string,
   maximumAge: number,
   dispatch: AppDispatch,
   routes: RouteDetailsMap,
 ) => {
-  if (!syncDate || Date.now() - Date.parse(syncDate) < maximumAge) return routes;
+  if (!syncDate || Date.now() - Date.parse(syncDate) < maximumAge) return;
+  // At once: a run that starts meanwhile would do it again, to what this one brings.
+  dispatch(setKontentAISyncDate(new Date().toISOString()));
+  for (const route of Object.values(routes)) if (route) expiredRoutes.add(route);
   await dispatch(deleteAllDestinationsAirports());
-  return {};
 };
 
 const storedAirport = contentRecord({
@@ -107,14 +117,13 @@ export const getRouteDetails = contentOperation<RouteDetailsMap, readonly RouteA
   'getRouteDetails',
   async (repositories, languageTag, routes, {getState, dispatch}) => {
     const {kontentAI, localStorage, remoteConfig} = getState();
-    const stored = kontentAI.routeDetails.data;
-    const known = await invalidateRouteDetailsCacheIfExpired(
+    await invalidateRouteDetailsCacheIfExpired(
       localStorage.data.airportsLastSyncDate,
       remoteConfig.data.kontentaiAirportsCacheDuration,
       dispatch,
-      stored,
+      kontentAI.routeDetails.data,
     );
-    const missing = getMissingRouteKeys(getRouteKeys(routes), known);
+    const missing = getMissingRouteKeys(getRouteKeys(routes), getKnownRoutes(getState()));
     const found =
       missing.length > 0
         ? await fetchMissingRouteDetails(
@@ -124,8 +133,10 @@ export const getRouteDetails = contentOperation<RouteDetailsMap, readonly RouteA
             repositories,
           )
         : [];
+    const known = getKnownRoutes(getState());
+    const stored = getState().kontentAI.routeDetails.data;
     // Only now: until there are new names, old ones are better than none.
-    if (known !== stored) dispatch(resetRouteDetails());
+    if (Object.keys(known).length < Object.keys(stored).length) dispatch(resetRouteDetails());
     return convertRouteDetailsToDTO(getUniqueRoutesByCodename(found), known);
   },
 );

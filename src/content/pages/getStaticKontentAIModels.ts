@@ -1,16 +1,22 @@
 import {createAppAsyncThunk} from '../../core/store/createAppAsyncThunk';
 import {SLICE_NAME} from '../../core/store/sliceNames';
+import type {ContentOperation} from './contentOperation';
 import {getDisruptionBannersAccessibilityLabelsData, getGeneralLabelsData} from './generalLabels';
 import {getGoShowData} from './goShow';
 import {getBookingLoungeAccessData} from './loungeAccess';
+
+/** What many pages share. */
+export const STATIC_OPERATIONS = [
+  getGeneralLabelsData,
+  getDisruptionBannersAccessibilityLabelsData,
+  getGoShowData,
+  getBookingLoungeAccessData,
+] as readonly ContentOperation<unknown>[];
 
 /** Starts to load what many pages share, and waits for none of it. */
 export const getStaticKontentAIModels = createAppAsyncThunk<void, void>(
   `${SLICE_NAME.KONTENT_AI}/getStaticKontentAIModels`,
   (_, {dispatch}) => {
-    dispatch(getGeneralLabelsData());
-    dispatch(getDisruptionBannersAccessibilityLabelsData());
-    dispatch(getGoShowData());
-    dispatch(getBookingLoungeAccessData());
+    for (const operation of STATIC_OPERATIONS) dispatch(operation());
   },
 );

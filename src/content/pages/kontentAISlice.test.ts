@@ -1,12 +1,19 @@
+import {waitFor} from '@testing-library/react';
 import {playSandbox} from '../../../tools/jest/playSandbox';
 import {getLocaleOfTag} from '../../common/localeTags';
 import {setLocale} from '../../core/store/localizationSlice';
 import {KontentAICache} from '../access/KontentAICache';
 import {getMaintenanceData, getUpdateAppVersionData, INITIAL_MAINTENANCE_DTO} from './appStatus';
+import {
+  getAncillaryCabinLuggageData,
+  getBookingDetailsData,
+  INITIAL_BOOKING_DETAIL_DTO,
+} from './bookingDetail';
 import {getStaticKontentAIModels} from './getStaticKontentAIModels';
 import {getLanguagesAndRegionsPageData} from './languagesAndRegions';
 import {getBookingLoungeAccessData} from './loungeAccess';
 import {getMorePageData, INITIAL_MORE_PAGE_DTO} from './morePage';
+import {askForLostTexts} from './useLostTexts';
 
 let app: ReturnType<typeof playSandbox>;
 beforeEach(() => {
@@ -31,10 +38,10 @@ test('a failed load leaves the texts that were there, and the next one forgets t
   speak('fr-FR');
   app.world.nextAnswers.push({path: '/cms/', status: 500, count: 1});
   await app.store.dispatch(getMaintenanceData());
-  expect(content().maintenance).toEqual({data, isLoading: false, error: expect.any(String)});
+  expect(content().maintenance).toMatchObject({data, isLoading: false, error: expect.any(String)});
 
   const next = app.store.dispatch(getMaintenanceData());
-  expect(content().maintenance).toEqual({data, isLoading: true, error: undefined});
+  expect(content().maintenance).toMatchObject({data, isLoading: true, error: undefined});
   await next;
   expect(content().maintenance.data.text.title).toBe('Nous revenons très vite');
 });
@@ -70,6 +77,32 @@ test('a language that is chosen during a load is the one of its texts', async ()
   speak('fr-FR');
   await load;
   expect(content().languagesAndRegionsPage.data.header).toBe('Pays et langue');
+});
+
+test('of the pages that share their texts the one that asked last has them, however late another answer comes', () => {
+  const texts = INITIAL_BOOKING_DETAIL_DTO;
+  const [ofLuggage, ofBooking] = [{...texts}, {...texts}];
+  for (const action of [
+    getAncillaryCabinLuggageData.pending('1'),
+    getBookingDetailsData.pending('2'),
+    getBookingDetailsData.fulfilled(ofBooking, '2'),
+    getAncillaryCabinLuggageData.fulfilled(ofLuggage, '1'),
+    getAncillaryCabinLuggageData.rejected(new Error(), '1'),
+  ])
+    app.store.dispatch(action);
+  expect(content().bookingDetail).toMatchObject({isLoading: false, error: undefined});
+  expect(content().bookingDetail.data).toBe(ofBooking);
+});
+
+test('lost texts are asked for again as they were before, and no others', async () => {
+  await app.store.dispatch(getMorePageData());
+  app.world.nextAnswers.push({path: '/cms/', status: 500, count: 2});
+  await app.store.dispatch(getMaintenanceData());
+  await app.store.dispatch(getAncillaryCabinLuggageData());
+  const [maintenance, luggage] = app.sent.splice(0).slice(-2);
+  app.store.dispatch(askForLostTexts());
+  await waitFor(() => expect(content().maintenance.data).not.toBe(INITIAL_MAINTENANCE_DTO));
+  expect(app.sent.map(({url}) => url).sort()).toEqual([luggage?.url, maintenance?.url].sort());
 });
 
 test('the update page reports its load under an older name', () => {
@@ -132,6 +165,6 @@ describe('what many pages share', () => {
     app.world.nextAnswers.push({path: 'items/booking_labels', status: 500, count: 1});
     await app.store.dispatch(getBookingLoungeAccessData());
     expect(asked()).toHaveLength(4);
-    expect(content().bookingLoungeAccess).toEqual({data, isLoading: false, error: expect.any(String)});
+    expect(content().bookingLoungeAccess).toMatchObject({data, isLoading: false, error: expect.any(String)});
   });
 });

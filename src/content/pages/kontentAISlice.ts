@@ -1,117 +1,19 @@
 import {createSlice, freeze} from '@reduxjs/toolkit';
 import {failed, type Loadable, loaded, loading} from '../../core/store/loadable';
 import {SLICE_NAME} from '../../core/store/sliceNames';
-import {getAirportsFromKontentAI, INITIAL_AIRPORTS_DTO} from './airports';
-import {
-  getMaintenanceData,
-  getUpdateAppVersionData,
-  INITIAL_MAINTENANCE_DTO,
-  INITIAL_UPDATE_APP_VERSION_DTO,
-} from './appStatus';
-import {getBoardingPassData, INITIAL_BOARDING_PASS_LABELS_DTO} from './boardingPass';
-import {getBookingConfirmationData, INITIAL_BOOKING_CONFIRMATION_DTO} from './bookingConfirmation';
-import {
-  getAncillaryCabinLuggageData,
-  getAncillaryHoldLuggageData,
-  getAncillarySeatData,
-  getBookingDetailsData,
-  INITIAL_BOOKING_DETAIL_DTO,
-} from './bookingDetail';
-import {getBookingOverviewData, INITIAL_BOOKING_OVERVIEW_DTO} from './bookingOverview';
-import {getBottomNavigationBarData, INITIAL_BOTTOM_NAVIGATION_BAR_DTO} from './bottomNavigationBar';
-import {getCheckInData, INITIAL_CHECK_IN_DTO} from './checkIn';
-import type {ContentOperation} from './contentOperation';
-import {getCookieBannerData, INITIAL_COOKIE_BANNER_DTO} from './cookieBanner';
-import {
-  getDisruptionBannersAccessibilityLabelsData,
-  getGeneralLabelsData,
-  INITIAL_DISRUPTION_BANNERS_ACCESSIBILITY_LABELS_DTO,
-  INITIAL_GENERAL_LABELS_DTO,
-} from './generalLabels';
+import {CONTENT, CONTENT_KEYS, type ContentData, type ContentKey} from './content';
 import {getRouteDetails, resetRouteDetails} from './getRouteDetails';
-import {getGoShowData, INITIAL_GO_SHOW_DTO} from './goShow';
-import {getHomepageData, INITIAL_HOMEPAGE_DTO} from './homepage';
-import {
-  getLanguagesAndRegionsPageData,
-  getSupportedLanguagesAndRegions,
-  INITIAL_LANGUAGES_AND_REGIONS_PAGE_DTO,
-} from './languagesAndRegions';
-import {getBookingLoungeAccessData, INITIAL_BOOKING_LOUNGE_ACCESS_DTO} from './loungeAccess';
-import {getMainAuthPageData, INITIAL_MAIN_AUTH_PAGE_DTO} from './mainAuthPage';
-import {getMorePageData, INITIAL_MORE_PAGE_DTO} from './morePage';
-import {getOnboardingPageData, INITIAL_ONBOARDING_DTO} from './onboardingPage';
-import {getPaymentData, INITIAL_PAYMENT_DTO} from './payment';
-import {getProfilePageData, INITIAL_PROFILE_PAGE_DTO} from './profilePage';
-import {
-  getAncillaryRecommendationData,
-  getFlightRecommenderData,
-  getRecentSearchesData,
-  INITIAL_ANCILLARY_RECOMMENDATION_DTO,
-  INITIAL_FLIGHT_RECOMMENDER_DTO,
-  INITIAL_RECENT_SEARCHES_DTO,
-} from './recommendations';
-import type {RouteDetailsMap} from './routeDetails';
-import {getSearchFlightData, INITIAL_SEARCH_FLIGHT_DTO} from './searchFlight';
-import {getTokenErrorsData, INITIAL_TOKEN_ERRORS_DTO} from './tokenErrors';
-import {getUpcomingFlightData, INITIAL_UPCOMING_FLIGHT_DTO} from './upcomingFlight';
 
-const content = <Data, Argument>(initial: Data, ...operations: ContentOperation<Data, Argument>[]) => ({
-  initial,
-  operations,
-});
-
-/** What each key starts with, and the operations that fill it. */
-const CONTENT = {
-  airports: content([INITIAL_AIRPORTS_DTO], getAirportsFromKontentAI),
-  bookingOverview: content(INITIAL_BOOKING_OVERVIEW_DTO, getBookingOverviewData),
-  bookingDetail: content(
-    INITIAL_BOOKING_DETAIL_DTO,
-    getBookingDetailsData,
-    getAncillarySeatData,
-    getAncillaryCabinLuggageData,
-    getAncillaryHoldLuggageData,
-  ),
-  homepage: content(INITIAL_HOMEPAGE_DTO, getHomepageData),
-  mainAuthPage: content(INITIAL_MAIN_AUTH_PAGE_DTO, getMainAuthPageData),
-  bottomNavigationBar: content(INITIAL_BOTTOM_NAVIGATION_BAR_DTO, getBottomNavigationBarData),
-  profilePage: content(INITIAL_PROFILE_PAGE_DTO, getProfilePageData),
-  languagesAndRegionsPage: content(INITIAL_LANGUAGES_AND_REGIONS_PAGE_DTO, getLanguagesAndRegionsPageData),
-  routeDetails: content<RouteDetailsMap, unknown>({}),
-  searchFlight: content(INITIAL_SEARCH_FLIGHT_DTO, getSearchFlightData),
-  supportedLanguagesAndRegions: content([], getSupportedLanguagesAndRegions),
-  cookieBanner: content(INITIAL_COOKIE_BANNER_DTO, getCookieBannerData),
-  onboardingPage: content(INITIAL_ONBOARDING_DTO, getOnboardingPageData),
-  payment: content(INITIAL_PAYMENT_DTO, getPaymentData),
-  bookingConfirmation: content(INITIAL_BOOKING_CONFIRMATION_DTO, getBookingConfirmationData),
-  boardingPass: content(INITIAL_BOARDING_PASS_LABELS_DTO, getBoardingPassData),
-  morePage: content(INITIAL_MORE_PAGE_DTO, getMorePageData),
-  checkIn: content(INITIAL_CHECK_IN_DTO, getCheckInData),
-  updateAppVersion: content(INITIAL_UPDATE_APP_VERSION_DTO, getUpdateAppVersionData),
-  maintenance: content(INITIAL_MAINTENANCE_DTO, getMaintenanceData),
-  flightRecommender: content(INITIAL_FLIGHT_RECOMMENDER_DTO, getFlightRecommenderData),
-  recentSearches: content(INITIAL_RECENT_SEARCHES_DTO, getRecentSearchesData),
-  upcomingFlight: content(INITIAL_UPCOMING_FLIGHT_DTO, getUpcomingFlightData),
-  ancillaryRecommendation: content(INITIAL_ANCILLARY_RECOMMENDATION_DTO, getAncillaryRecommendationData),
-  generalLabels: content(INITIAL_GENERAL_LABELS_DTO, getGeneralLabelsData),
-  disruptionBannersAccessibilityLabels: content(
-    INITIAL_DISRUPTION_BANNERS_ACCESSIBILITY_LABELS_DTO,
-    getDisruptionBannersAccessibilityLabelsData,
-  ),
-  bookingLoungeAccess: content(INITIAL_BOOKING_LOUNGE_ACCESS_DTO, getBookingLoungeAccessData),
-  goShow: content(INITIAL_GO_SHOW_DTO, getGoShowData),
-  tokenErrors: content(INITIAL_TOKEN_ERRORS_DTO, getTokenErrorsData),
+type Entry<Data> = Loadable<Data, string> & {
+  /** The question that was asked last. */
+  asked?: {operation: string; argument: unknown};
 };
-
-type Content = typeof CONTENT;
-type Key = keyof Content;
-export type KontentAIState = {[Name in Key]: Loadable<Content[Name]['initial'], string>};
-
-const KEYS = Object.keys(CONTENT) as Key[];
+export type KontentAIState = {[Key in ContentKey]: Entry<ContentData<Key>>};
 
 /** Each starts with the default record itself: so a page can tell that nothing was loaded yet. */
 const INITIAL_STATE_KONTENT_AI_SLICE = freeze(
   Object.fromEntries(
-    KEYS.map(key => [key, {data: CONTENT[key].initial, isLoading: false, error: undefined}]),
+    CONTENT_KEYS.map(key => [key, {data: CONTENT[key].initial, isLoading: false, error: undefined}]),
   ) as KontentAIState,
   true,
 );
@@ -132,12 +34,22 @@ const kontentAISlice = createSlice({
         routeDetails.isLoading = false;
       })
       .addCase(getRouteDetails.rejected, ({routeDetails}, action) => failed(routeDetails, action));
-    for (const key of KEYS)
-      for (const {pending, fulfilled, rejected} of CONTENT[key].operations)
+    for (const key of CONTENT_KEYS)
+      for (const {typePrefix, pending, fulfilled, rejected} of CONTENT[key].operations) {
+        // Of several operations the one asked last wins, however late another one answers.
+        const isDue = (state: KontentAIState) => state[key].asked?.operation === typePrefix;
         builder
-          .addCase(pending, state => loading(state[key]))
-          .addCase(fulfilled, (state, action) => loaded<unknown>(state[key], action))
-          .addCase(rejected, (state, action) => failed(state[key], action));
+          .addCase(pending, (state, {meta}) => {
+            loading(state[key]);
+            state[key].asked = {operation: typePrefix, argument: meta.arg};
+          })
+          .addCase(fulfilled, (state, action) => {
+            if (isDue(state)) loaded<unknown>(state[key], action);
+          })
+          .addCase(rejected, (state, action) => {
+            if (isDue(state)) failed(state[key], action);
+          });
+      }
   },
 });
 

@@ -9,6 +9,7 @@ import {findAndFocusNode} from '../controls/findAndFocusNode';
 import {Icon} from '../controls/Icon';
 import {Pressable} from '../controls/Pressable';
 import {Text} from '../controls/Text';
+import {useInSpokenLanguage} from '../controls/useInSpokenLanguage';
 import {safeAreaEnumValues, useSafeAreaTopInset} from '../controls/useSafeAreaTopInset';
 import type {Theme} from '../theme/createTheme';
 import {SpacingPresetsEnum} from '../theme/spacing';
@@ -22,6 +23,9 @@ const testIDs = {
   title: 'app-bar-title',
   rightIcon: 'app-bar-right-icon',
 };
+
+/** Until the editors' own is there. */
+const BACK = {en: 'Back', nl: 'Terug', fr: 'Retour'};
 
 type BarProps = {
   title: string;
@@ -101,7 +105,9 @@ export const BareAppBar = ({
 
 /** The top of a screen that is no tab. */
 export const AppBar = (props: BarProps) => {
-  const backLabel = useAppSelector(({kontentAI}) => kontentAI.generalLabels.data.accessibility.back);
+  const ownLabel = useInSpokenLanguage(BACK);
+  const backLabel =
+    useAppSelector(({kontentAI}) => kontentAI.generalLabels.data.accessibility.back) || ownLabel;
   const navigation = useNavigation();
   const goBack = () => {
     if (navigation.canGoBack()) navigation.goBack();

@@ -1,18 +1,16 @@
 import type {NativeStackScreenProps} from '@react-navigation/native-stack';
 import {useEffect, useEffectEvent} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import type {RootParamList} from '../../core/navigation/RootParamList';
-import {useAndroidBackButton} from '../../core/navigation/useAndroidBackButton';
 import {Button} from '../controls/Button';
 import {Image} from '../controls/Image';
 import {Text} from '../controls/Text';
 import {ButtonSizesEnum, ButtonTypesEnum} from '../controls/useButton';
-import {useDeviceInsets} from '../controls/useSafeAreaTopInset';
 import type {Theme} from '../theme/createTheme';
 import {SpacingPresetsEnum} from '../theme/spacing';
 import {useStyles, useThemeV2} from '../theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../theme/typography';
-import {AppBar} from './AppBar';
+import {Page} from './Page';
 
 type Props = Pick<NativeStackScreenProps<RootParamList, 'common-success'>, 'route' | 'navigation'>;
 
@@ -22,13 +20,6 @@ const CommonSuccessPage = ({route: {params = {}}, navigation}: Props) => {
     params;
   const styles = useStyles(makeStyles);
   const {text} = useThemeV2().theme.semanticColors;
-  const {bottom} = useDeviceInsets();
-
-  const isBackPressed = useAndroidBackButton();
-  const goBack = useEffectEvent(() => (customOnGoBack ?? navigation.goBack)());
-  useEffect(() => {
-    if (isBackPressed) goBack();
-  }, [isBackPressed]);
 
   const tellOfView = useEffectEvent(() => params.onScreenView?.());
   useEffect(() => tellOfView(), []);
@@ -38,59 +29,53 @@ const CommonSuccessPage = ({route: {params = {}}, navigation}: Props) => {
     {type: ButtonTypesEnum.Secondary, config: secondaryButtonConfig},
   ];
   return (
-    <View style={[styles.page, {paddingBottom: bottom}]}>
-      {header && <AppBar title={header} leftIconAction={customOnGoBack} hideLeftIcon={!customOnGoBack} />}
-      <ScrollView contentContainerStyle={styles.body}>
-        <Image url={imageUrl} accessible={false} width={260} height={250} />
-        <View style={styles.column}>
-          {title && (
-            <Text text={title} presetV2={TypographyPresetsEnum.BodyLBold} extraStyle={styles.title} />
+    <Page
+      texts={[]}
+      title={header || undefined}
+      bar={{hideLeftIcon: !customOnGoBack}}
+      onBack={customOnGoBack ?? navigation.goBack}
+      bodyStyle={styles.body}
+    >
+      <Image url={imageUrl} accessible={false} width={260} height={250} />
+      <View style={styles.column}>
+        {title && <Text text={title} presetV2={TypographyPresetsEnum.BodyLBold} extraStyle={styles.title} />}
+        {details && (
+          <Text
+            text={details}
+            presetV2={TypographyPresetsEnum.BodySRegular}
+            color={text.neutral.tertiary}
+            extraStyle={styles.details}
+          />
+        )}
+        <View style={styles.buttons}>
+          {buttons.map(
+            ({type, config}) =>
+              config?.label && (
+                <Button
+                  key={type}
+                  type={type}
+                  size={ButtonSizesEnum.Large}
+                  label={config.label}
+                  leadingIcon={config.leadingIcon}
+                  onPress={config.onPress}
+                />
+              ),
           )}
-          {details && (
-            <Text
-              text={details}
-              presetV2={TypographyPresetsEnum.BodySRegular}
-              color={text.neutral.tertiary}
-              extraStyle={styles.details}
-            />
-          )}
-          <View style={styles.buttons}>
-            {buttons.map(
-              ({type, config}) =>
-                config?.label && (
-                  <Button
-                    key={type}
-                    type={type}
-                    size={ButtonSizesEnum.Large}
-                    label={config.label}
-                    leadingIcon={config.leadingIcon}
-                    onPress={config.onPress}
-                  />
-                ),
-            )}
-          </View>
         </View>
-      </ScrollView>
-    </View>
+      </View>
+    </Page>
   );
 };
 
 export default CommonSuccessPage;
 
-const makeStyles = ({spacing, semanticColors: {surface, border}}: Theme) =>
+const makeStyles = ({spacing, semanticColors: {border}}: Theme) =>
   StyleSheet.create({
-    page: {
-      flex: 1,
-      borderWidth: 1,
-      borderColor: border.neutral.secondary,
-      backgroundColor: surface.neutral.primary,
-    },
-    // On a small phone the page is longer than the screen.
     body: {
-      flexGrow: 1,
       alignItems: 'center',
       justifyContent: 'center',
-      padding: spacing[SpacingPresetsEnum.SP6],
+      borderWidth: 1,
+      borderColor: border.neutral.secondary,
     },
     column: {alignSelf: 'stretch', padding: spacing[SpacingPresetsEnum.SP6]},
     title: {textAlign: 'center', marginBottom: spacing[SpacingPresetsEnum.SP3]},

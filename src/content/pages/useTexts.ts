@@ -1,0 +1,58 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useEffect} from 'react';
+import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
+import {CONTENT, type ContentData, type ContentKey} from './content';
+import type {ContentOperation} from './contentOperation';
+import {STATIC_OPERATIONS} from './getStaticKontentAIModels';
+
+/** The keys that need no argument to be asked for. */
+type TextKey = Exclude<ContentKey, 'routeDetails' | 'ancillaryRecommendation'>;
+
+export type PageTexts<Data = unknown> = {
+  /** Empty texts while they are missing. */
+  data: Data;
+  isLoading: boolean;
+  /** None came yet. When they are not loading either, the last try has failed. */
+  isMissing: boolean;
+};
+
+/**
+ * The texts of a page, asked for when it opens. What many pages share is loaded at the start and only read
+ * here. `useLostTexts` sees to what did not come.
+ */
+export const useTexts = <Key extends TextKey>(
+  key: Key,
+  // Of the pages that share `bookingDetail` each has its own.
+  operation = CONTENT[key].operations[0] as ContentOperation<ContentData<Key>>,
+): PageTexts<ContentData<Key>> => {
+  const dispatch = useAppDispatch();
+  const {data, isLoading, error} = useAppSelector(({kontentAI}) => kontentAI[key]);
+  const isMissing = data === CONTENT[key].initial;
+  const isOwn = !STATIC_OPERATIONS.some(({typePrefix}) => typePrefix === operation.typePrefix);
+
+  useEffect(() => {
+    if (isOwn) dispatch(operation());
+  }, [dispatch, operation, isOwn]);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!isOwn) return;
+      // A page above may have asked for its own texts under this key.
+      dispatch((_, getState) => {
+        const {asked} = getState().kontentAI[key];
+        if (asked?.operation !== operation.typePrefix) dispatch(operation());
+      });
+    }, [dispatch, key, operation, isOwn]),
+  );
+
+  return {data, isLoading: isLoading || (isMissing && error === undefined), isMissing};
+};
+
+/** One page may need several: as long as one is missing, all are. */
+export const joinTexts = (texts: PageTexts | readonly PageTexts[]) => {
+  const all = [texts].flat();
+  return {
+    isLoading: all.some(({isLoading}) => isLoading),
+    isMissing: all.some(({isMissing}) => isMissing),
+  };
+};

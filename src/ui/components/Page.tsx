@@ -1,0 +1,97 @@
+import {type ComponentProps, type PropsWithChildren, type ReactNode, useEffect, useEffectEvent} from 'react';
+import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {joinTexts, type PageTexts} from '../../content/pages/useTexts';
+import {useAndroidBackButton} from '../../core/navigation/useAndroidBackButton';
+import {useDeviceInsets} from '../controls/useSafeAreaTopInset';
+import type {Theme} from '../theme/createTheme';
+import {SpacingPresetsEnum} from '../theme/spacing';
+import {useStyles} from '../theme/ThemeProviderV2';
+import {AppBar} from './AppBar';
+import {LostTexts} from './LostTexts';
+import {Spinner} from './Spinner';
+
+type Props = PropsWithChildren<{
+  /** What the page cannot do without, from `useTexts`: until they are there it says so. */
+  texts: PageTexts | readonly PageTexts[];
+  /** Of the app bar. A page without one has no bar. */
+  title?: string;
+  /** More for the app bar. */
+  bar?: Partial<ComponentProps<typeof AppBar>>;
+  /** In the place of the app bar. */
+  header?: ReactNode;
+  /** In the place of going back one screen, for the app bar and for the phone's own button. */
+  onBack?: () => void;
+  /** For a body that scrolls by itself, such as a list. */
+  isList?: boolean;
+  bodyStyle?: StyleProp<ViewStyle>;
+  /** Stay in sight below the body. */
+  buttons?: ReactNode;
+  /** Below all, from edge to edge: a price bar. */
+  footer?: ReactNode;
+}>;
+
+const PhoneBackButton = ({onPress}: {onPress: () => void}) => {
+  const isPressed = useAndroidBackButton();
+  const press = useEffectEvent(onPress);
+  useEffect(() => {
+    if (isPressed) press();
+  }, [isPressed]);
+  return null;
+};
+
+/** The frame of a page that is no tab. */
+export const Page = ({
+  texts,
+  title,
+  bar,
+  header,
+  onBack,
+  isList = false,
+  bodyStyle,
+  buttons,
+  footer,
+  children,
+}: Props) => {
+  const styles = useStyles(makeStyles);
+  const {top, bottom} = useDeviceInsets();
+  const {isMissing, isLoading} = joinTexts(texts);
+  const appBar =
+    title === undefined ? (
+      <View style={{height: top}} />
+    ) : (
+      <AppBar title={title} leftIconAction={onBack} {...bar} />
+    );
+  const content = (
+    <>
+      {isList ? (
+        <View style={[styles.list, bodyStyle]}>{children}</View>
+      ) : (
+        // With the keyboard open a press on a button would only close it.
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.body, bodyStyle]}>
+          {children}
+        </ScrollView>
+      )}
+      {buttons ? <View style={styles.buttons}>{buttons}</View> : null}
+      {footer}
+    </>
+  );
+  const placeholder = isLoading ? <Spinner /> : <LostTexts />;
+  return (
+    <View style={[styles.page, {paddingBottom: bottom}]}>
+      {onBack && <PhoneBackButton onPress={onBack} />}
+      {header ?? appBar}
+      {isMissing ? placeholder : content}
+    </View>
+  );
+};
+
+/** As wide as a large phone at most, where the window is wider. */
+export const column = {width: '100%', maxWidth: 432, alignSelf: 'center'} as const;
+
+const makeStyles = ({spacing, semanticColors: {surface}}: Theme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: surface.neutral.primary},
+    list: {flex: 1},
+    body: {flexGrow: 1, padding: spacing[SpacingPresetsEnum.SP6]},
+    buttons: {...column, gap: spacing[SpacingPresetsEnum.SP3], padding: spacing[SpacingPresetsEnum.SP6]},
+  });

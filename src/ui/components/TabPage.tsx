@@ -1,0 +1,30 @@
+import {useRoute} from '@react-navigation/native';
+import type {PropsWithChildren} from 'react';
+import {joinTexts, type PageTexts} from '../../content/pages/useTexts';
+import {Layout} from '../controls/Layout';
+import {LostTexts} from './LostTexts';
+import {SkeletonWrapper} from './SkeletonWrapper';
+
+type Props = PropsWithChildren<{
+  /** What the page cannot do without, from `useTexts`: until they are there it says so. */
+  texts: PageTexts | readonly PageTexts[];
+  /** Whether anything else is loading for which the skeleton stands. */
+  isLoading?: boolean;
+  /** While it loads nothing in the whole app can be touched. */
+  shouldCoverFullScreen?: boolean;
+}>;
+
+/** The frame of a tab. */
+export const TabPage = ({texts, isLoading = false, shouldCoverFullScreen, children}: Props) => {
+  const {name} = useRoute();
+  const {isMissing, isLoading: areTextsLoading} = joinTexts(texts);
+  return (
+    <SkeletonWrapper
+      routeName={name}
+      isLoading={isLoading || areTextsLoading}
+      shouldCoverFullScreen={shouldCoverFullScreen}
+    >
+      <Layout>{isMissing && !areTextsLoading ? <LostTexts /> : children}</Layout>
+    </SkeletonWrapper>
+  );
+};
