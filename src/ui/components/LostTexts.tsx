@@ -9,12 +9,18 @@ import {useTroubleTexts} from './useTroubleTexts';
 /** In the place of a page whose texts did not come: says why, and asks for them on a press. */
 export const LostTexts = () => {
   const dispatch = useAppDispatch();
-  const {connectionLost, loadingFailed, retry} = useTroubleTexts();
-  const reason = network.useIsConnected() === false ? connectionLost : loadingFailed;
+  const texts = useTroubleTexts();
+  const isOffline = network.useIsConnected() === false;
+  const reason = isOffline ? texts.connectionLost : texts.loadingFailed;
   useAnnouncement(reason);
   return (
     <View style={styles.place}>
-      <TryAgain text={reason} buttonLabel={retry} handleTryAgain={() => dispatch(askForLostTexts())} />
+      <TryAgain
+        title={reason}
+        text={isOffline ? texts.connectionAdvice : texts.loadingAdvice}
+        buttonLabel={texts.retry}
+        handleTryAgain={() => dispatch(askForLostTexts())}
+      />
     </View>
   );
 };

@@ -39,7 +39,12 @@ const PhoneBackButton = ({onPress}: {onPress: () => void}) => {
   return null;
 };
 
-/** The frame of a page that is no tab. */
+/**
+ * The frame of a page that is no tab. While its texts load or are lost it says so by itself:
+ *
+ *     const texts = useTexts('profilePage');
+ *     return <Page texts={texts} title={texts.data.myKorbelund}>…</Page>;
+ */
 export const Page = ({
   texts,
   title,

@@ -14,7 +14,7 @@ type Props = PropsWithChildren<{
   shouldCoverFullScreen?: boolean;
 }>;
 
-/** The frame of a tab. */
+/** The frame of a tab. Its skeleton stands for all that loads, and it says by itself when its texts are lost. */
 export const TabPage = ({texts, isLoading = false, shouldCoverFullScreen, children}: Props) => {
   const {name} = useRoute();
   const {isMissing, isLoading: areTextsLoading} = joinTexts(texts);

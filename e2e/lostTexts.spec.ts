@@ -1,0 +1,72 @@
+import type {Page} from '@playwright/test';
+import type {Sandbox} from '../sandbox/server';
+import type {World} from '../sandbox/world';
+import {expect, test} from './test';
+import {startAsGuest} from './travellers';
+
+const openTab = (page: Page, name: string) => page.getByRole('tab', {name, exact: true}).click();
+
+const refuseTexts = ({world}: Sandbox) => world.nextAnswers.push({path: '/cms/', status: 500});
+
+const connect = async (page: Page, {device}: World, isConnected: boolean) => {
+  Object.assign(device, {isConnected});
+  await page.evaluate(device => new BroadcastChannel('sandbox').postMessage({device}), device);
+};
+
+for (const {language, tabs, failure, lost, retry, search} of [
+  {
+    language: 'en-EU',
+    tabs: ['Search', 'More'],
+    failure: 'This page didn’t load',
+    lost: 'Your connection is lost',
+    retry: 'Retry',
+    search: 'Search flights',
+  },
+  {
+    language: 'nl-NL',
+    tabs: ['Zoeken', 'Meer'],
+    failure: 'Deze pagina is niet geladen',
+    lost: 'Je hebt geen verbinding',
+    retry: 'Opnieuw proberen',
+    search: 'Vluchten zoeken',
+  },
+  {
+    language: 'fr-FR',
+    tabs: ['Recherche', 'Plus'],
+    failure: 'Cette page ne s’est pas chargée',
+    lost: 'Vous n’avez plus de connexion',
+    retry: 'Réessayer',
+    search: 'Rechercher des vols',
+  },
+])
+  test(`the search says in ${language} that its texts are lost, and gets them back by itself`, async ({
+    page,
+    sandbox,
+  }) => {
+    const [searchTab = '', otherTab = ''] = tabs;
+    const {world} = sandbox;
+    const says = (text: string) => expect(page.locator('#root').getByText(text)).toBeVisible();
+    const searchButton = page.getByRole('button', {name: search, exact: true});
+    refuseTexts(sandbox);
+    await startAsGuest(page, language);
+    await page.goto('/');
+    await openTab(page, searchTab);
+    await says(failure);
+    await page.getByRole('button', {name: retry}).click();
+    await says(failure);
+
+    await connect(page, world, false);
+    await says(lost);
+    world.nextAnswers.length = 0;
+    await connect(page, world, true);
+    await expect(searchButton).toBeVisible();
+
+    refuseTexts(sandbox);
+    await page.reload();
+    await openTab(page, searchTab);
+    await says(failure);
+    await openTab(page, otherTab);
+    world.nextAnswers.length = 0;
+    await openTab(page, searchTab);
+    await expect(searchButton).toBeVisible();
+  });
