@@ -86,7 +86,7 @@ test('when a session is over the app says so, and its log-in page opens from the
 test('without a connection or its texts the door stays shut until there is one', async ({page, sandbox}) => {
   const {world} = sandbox;
   const isShut = async (reason: string) => {
-    await expect(page.getByText(reason)).toBeVisible();
+    await expect(page.locator('#root').getByText(reason)).toBeVisible();
     await expect(page.getByRole('button')).toHaveCount(1);
   };
   world.device.isConnected = false;
@@ -95,6 +95,10 @@ test('without a connection or its texts the door stays shut until there is one',
   await isShut('Your connection is lost');
   world.device.isConnected = true;
   await press(page, 'Retry');
+  await isShut('This page didn’t load');
+  Object.assign(world, {nextAnswers: [{path: 'items/log_in', status: 503}]});
+  await press(page, 'Retry');
+  await press(page, 'Continue');
   await isShut('This page didn’t load');
   world.nextAnswers.length = 0;
   await press(page, 'Retry');
