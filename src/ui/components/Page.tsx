@@ -71,8 +71,13 @@ export const Page = ({
       {isList ? (
         <View style={[styles.list, bodyStyle]}>{children}</View>
       ) : (
-        // With the keyboard open a press on a button would only close it.
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.body, bodyStyle]}>
+        <ScrollView
+          // Keys scroll it even when there is nothing to press in it.
+          tabIndex={0}
+          // With the keyboard open a press on a button would only close that.
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.body, bodyStyle]}
+        >
           {children}
         </ScrollView>
       )}

@@ -5,6 +5,7 @@ import {CarouselSection} from './CarouselSection';
 import {ChoiceSection} from './ChoiceSection';
 import {ColourSection} from './ColourSection';
 import {FieldSection} from './FieldSection';
+import {FrameSection} from './FrameSection';
 import {IconSection} from './IconSection';
 import {LicenceSection} from './LicenceSection';
 import {LogoSection} from './LogoSection';
@@ -34,6 +35,7 @@ export const sections: Record<string, ComponentType> = {
   Carousel: CarouselSection,
   Calendars: CalendarSection,
   Pages: PageSection,
+  Frames: FrameSection,
   Success: SuccessSection,
   Skeletons: SkeletonSection,
   Licences: LicenceSection,
