@@ -8,9 +8,13 @@ test('draws no text of its own before its buttons have their words', () => {
   const log = jest.spyOn(console, 'error').mockImplementation(() => {});
   const label: string = '';
   render(
-    <NoticePage picture={null} title="Welcome" description="Book and check in">
-      {label && <View />}
-    </NoticePage>,
+    <NoticePage
+      texts={{data: undefined, isLoading: false, isMissing: false}}
+      picture={null}
+      title="Welcome"
+      description="Book and check in"
+      buttons={label && <View />}
+    />,
   );
   expect(log).not.toHaveBeenCalled();
 });
