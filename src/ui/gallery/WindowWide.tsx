@@ -1,7 +1,7 @@
 import type {PropsWithChildren} from 'react';
-import {useWindowDimensions, View} from 'react-native';
+import {View} from 'react-native';
 
-/** Reaches over the edges of the gallery to those of the window. */
+/** On a shelf, reaches over the edges of the gallery to those of the window. */
 export const WindowWide = ({height, children}: PropsWithChildren<{height?: number}>) => (
-  <View style={{width: useWindowDimensions().width, height, marginHorizontal: -16}}>{children}</View>
+  <View style={{flexGrow: 1, flexBasis: '100%', height, marginHorizontal: -16}}>{children}</View>
 );
