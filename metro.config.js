@@ -1,9 +1,19 @@
+const {readdirSync} = require('node:fs');
+const {join, sep} = require('node:path');
 const {getDefaultConfig} = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
+/** Screens and sheets come while the app is idle. What they use is read with them, or a press would wait for it. */
+const START = ['analytics', 'content', 'core', 'common', 'platform'];
+const readAhead = readdirSync(join(__dirname, 'src'), {recursive: true})
+  .filter(file => !START.includes(file.split(sep)[0]))
+  .map(file => join(__dirname, 'src', file));
+
 // A module is read when something of it is first used, not when the app starts.
-config.transformer.getTransformOptions = async () => ({transform: {inlineRequires: true}});
+config.transformer.getTransformOptions = async () => ({
+  transform: {inlineRequires: {blockList: Object.fromEntries(readAhead.map(file => [file, true]))}},
+});
 
 // The store's library asks for this one in two ways, and would bring it twice.
 config.resolver.resolveRequest = (context, name, platform) =>
