@@ -14,10 +14,12 @@ import {
   useNavigationBuilder,
 } from '@react-navigation/native';
 import type {NativeStackHeaderProps, NativeStackNavigationOptions} from '@react-navigation/native-stack';
-import {type ReactNode, useEffect, useEffectEvent, useState} from 'react';
+import {Activity, type ReactNode, useDeferredValue, useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {firstScreen} from './firstScreen';
 import {InertView} from './inertView';
 import type {CreateStackNavigator, CreateTabNavigator} from './navigators.types';
+import {whenIdle} from './whenIdle';
 
 /**
  * In a browser a navigator only has to lay screens over each other. The libraries' own views bring headers
@@ -100,6 +102,15 @@ type TabProps = Options<TabNavigationState<ParamListBase>, BottomTabNavigationOp
   tabBar?: (props: BottomTabBarProps) => ReactNode;
 };
 
+/** Tabs that nobody has opened are drawn while the app is idle. Their effects wait until they are opened. */
+const useIsPrepared = () => {
+  const [isPrepared, setIsPrepared] = useState(false);
+  useEffect(() => {
+    firstScreen.then(whenIdle).then(() => setIsPrepared(true));
+  }, []);
+  return isPrepared;
+};
+
 const TabNavigator = ({tabBar, ...props}: TabProps) => {
   const {state, descriptors, navigation, render} = useNavigationBuilder<
     TabNavigationState<ParamListBase>,
@@ -108,19 +119,22 @@ const TabNavigator = ({tabBar, ...props}: TabProps) => {
     BottomTabNavigationOptions,
     EventMapBase
   >(TabRouter, props);
-  const focusedKey = state.routes[state.index]?.key;
-  const [opened, setOpened] = useState([focusedKey]);
-  // A tab is drawn from the first time that it is opened.
-  if (!opened.includes(focusedKey)) setOpened([...opened, focusedKey]);
+  // The tab bar answers a press, and the page follows as soon as it is drawn.
+  const shownKey = useDeferredValue(state.routes[state.index]?.key);
+  const [opened, setOpened] = useState([shownKey]);
+  if (!opened.includes(shownKey)) setOpened([...opened, shownKey]);
+  const isPrepared = useIsPrepared();
   return render(
     <View style={styles.filling}>
       <View style={styles.filling}>
         {state.routes
-          .filter(({key}) => opened.includes(key))
+          .filter(({key}) => isPrepared || opened.includes(key))
           .map(({key}) => (
-            <Scene key={key} isFocused={key === focusedKey} isVisible={key === focusedKey}>
-              {descriptors[key]?.render()}
-            </Scene>
+            <Activity key={key} mode={opened.includes(key) ? 'visible' : 'hidden'}>
+              <Scene isFocused={key === shownKey} isVisible={key === shownKey}>
+                {descriptors[key]?.render()}
+              </Scene>
+            </Activity>
           ))}
       </View>
       {tabBar?.({state, descriptors, navigation} as unknown as BottomTabBarProps)}
