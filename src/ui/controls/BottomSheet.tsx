@@ -1,4 +1,12 @@
-import {type ComponentProps, type PropsWithChildren, type ReactNode, useContext, useEffect} from 'react';
+import {
+  type ComponentProps,
+  memo,
+  type PropsWithChildren,
+  type ReactNode,
+  useContext,
+  useDeferredValue,
+  useEffect,
+} from 'react';
 import {
   Animated,
   type DimensionValue,
@@ -35,6 +43,15 @@ type Props = PropsWithChildren<
     testIDs?: {sheet?: string; container?: string; header?: string; scrollView?: string};
   }
 >;
+
+/**
+ * Drawn right after the head, so that the sheet is on its way as soon as it is asked for. When it leaves it stays
+ * as it was: what its last press sets loading is for the screen below.
+ */
+const Contents = memo(
+  ({children}: PropsWithChildren<{isLeaving: boolean}>) => useDeferredValue(true, false) && children,
+  (_, {isLeaving}) => isLeaving,
+);
 
 /**
  * A sheet: its header, and below it whatever it holds. Slides in over the dimmed screen when it is shown, and out
@@ -97,14 +114,16 @@ export const BottomSheet = ({
       >
         <View testID={testIDs.container} style={styles.container}>
           {isHeaderSticky && head}
-          {contents === 'list' ? (
-            children
-          ) : (
-            <SheetBody testID={testIDs.scrollView} contentContainerStyle={styles[contents]}>
-              {!isHeaderSticky && head}
-              {children}
-            </SheetBody>
-          )}
+          <Contents isLeaving={isLeaving}>
+            {contents === 'list' ? (
+              children
+            ) : (
+              <SheetBody testID={testIDs.scrollView} contentContainerStyle={styles[contents]}>
+                {!isHeaderSticky && head}
+                {children}
+              </SheetBody>
+            )}
+          </Contents>
           {footer && <View style={styles.footer}>{footer}</View>}
         </View>
       </Animated.View>

@@ -1,8 +1,11 @@
 import {act, fireEvent, render, renderHook, screen} from '@testing-library/react';
-import {hideSheet, showSheet, useShownSheets} from './bottomSheets';
+import type {ContextType} from 'react';
+import {BottomSheet} from './BottomSheet';
+import {hideSheet, SheetContext, showSheet, useShownSheets} from './bottomSheets';
 import {DropdownFieldSelector} from './DropdownFieldSelector';
 import {BottomSheetType} from './SheetPayloads';
 import {SheetProvider} from './SheetProvider';
+import {Text} from './Text';
 
 const {DROPDOWN_FIELD_SELECTOR} = BottomSheetType;
 
@@ -33,4 +36,18 @@ test('a sheet that is asked for while it leaves has closed, and is a new one', (
   expect(second?.isLeaving).toBe(false);
   expect(second?.opening).not.toBe(first?.opening);
   expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('a sheet that leaves does not show what its last press has set going', () => {
+  const draw = (isLeaving: boolean, text: string) => (
+    <SheetContext value={{id: DROPDOWN_FIELD_SELECTOR, isLeaving} as ContextType<typeof SheetContext>}>
+      <BottomSheet title="Airports">
+        <Text text={text} />
+      </BottomSheet>
+    </SheetContext>
+  );
+  const {rerender} = render(draw(false, 'Amsterdam'));
+  rerender(draw(false, 'Faro'));
+  rerender(draw(true, 'Loading'));
+  expect(screen.getByText('Faro')).toBeTruthy();
 });
