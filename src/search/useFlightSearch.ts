@@ -1,7 +1,8 @@
-import {type RouteProp, useIsFocused, useRoute} from '@react-navigation/native';
+import {type RouteProp, useRoute} from '@react-navigation/native';
 import {useCallback, useEffect, useEffectEvent, useRef, useState} from 'react';
 import type {BOTTOM_TAB_PATHS} from '../common/routeNames';
 import type {TabParamList} from '../core/navigation/RootParamList';
+import {useHasFocus} from '../core/navigation/useHasFocus';
 import {hideAllSheets} from '../ui/controls/bottomSheets';
 import type {AirportMap} from './convertAirports';
 import {
@@ -19,7 +20,7 @@ import {useWebBasedBookingContext} from './WebBasedBookingWrapper';
 export const useFlightSearch = (airports: AirportMap) => {
   const {params} = useRoute<RouteProp<TabParamList, typeof BOTTOM_TAB_PATHS.BOOKING_ENTRY>>();
   const {startWebBasedBookingFlow} = useWebBasedBookingContext();
-  const isFocused = useIsFocused();
+  const isFocused = useHasFocus();
   const [search, setSearch] = useState(EMPTY_SEARCH);
   const isLinkApplied = useRef(false);
 

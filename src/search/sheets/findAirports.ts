@@ -14,10 +14,13 @@ export const createAirportSearch = (airports: readonly AirportDTO[]) => {
   };
 };
 
+/** Asked for each pair by itself, the language's order takes ten times as long. */
+const {compare} = new Intl.Collator();
+
 const byName = ({name: one}: AirportDTO, {name: other}: AirportDTO) => {
   // The editors do not know every airport: those without a name come last.
   if (!one || !other) return Number(!one) - Number(!other);
-  return one.localeCompare(other);
+  return compare(one, other);
 };
 
 export const sortByName = (airports: readonly AirportDTO[]) => [...airports].sort(byName);

@@ -2,6 +2,7 @@ import {addMonths} from 'date-fns/addMonths';
 import {endOfMonth} from 'date-fns/endOfMonth';
 import {format} from 'date-fns/format';
 import {getDaysInMonth} from 'date-fns/getDaysInMonth';
+import {lightFormat} from 'date-fns/lightFormat';
 import {min} from 'date-fns/min';
 import {parseISO} from 'date-fns/parseISO';
 import {setDate} from 'date-fns/setDate';
@@ -20,7 +21,7 @@ export const DAYS_OF_WEEK = 7;
 export const TITLE_HEIGHT = 56;
 export const WEEK_HEIGHT = 52;
 
-export const toDayText = (date: Date) => format(date, DEFAULT_BBL_DATE_FORMAT);
+export const toDayText = (date: Date) => lightFormat(date, DEFAULT_BBL_DATE_FORMAT);
 
 export type ListedMonth = {firstDay: Date; weekCount: number; top: number; bottom: number};
 
