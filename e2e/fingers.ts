@@ -7,6 +7,9 @@ const getWay = (start: Point, way: Partial<Point>, share: number) => ({
   y: start.y + (way.y ?? 0) * share,
 });
 
+/** No hand is faster than the screen: a sheet takes that for a flick. */
+const nextFrame = (page: Page) => page.evaluate(() => new Promise(requestAnimationFrame));
+
 export const pullWithFinger = async (page: Page, start: Point, way: Partial<Point>) => {
   const client = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
@@ -14,16 +17,18 @@ export const pullWithFinger = async (page: Page, start: Point, way: Partial<Poin
   await touch('touchStart', start);
   for (let step = 1; step <= 10; step++) {
     await touch('touchMove', getWay(start, way, step / 10));
-    // No finger is faster than the screen.
-    await page.evaluate(() => new Promise(requestAnimationFrame));
+    await nextFrame(page);
   }
   await touch('touchEnd');
 };
 
 export const pullWithMouse = async (page: Page, start: Point, way: Partial<Point>) => {
-  const end = getWay(start, way, 1);
   await page.mouse.move(start.x, start.y);
   await page.mouse.down();
-  await page.mouse.move(end.x, end.y, {steps: 10});
+  for (let step = 1; step <= 10; step++) {
+    const {x, y} = getWay(start, way, step / 10);
+    await page.mouse.move(x, y);
+    await nextFrame(page);
+  }
   await page.mouse.up();
 };
