@@ -3,7 +3,7 @@ import {hideSplashScreen} from '../platform/splashScreen';
 import {App} from './App';
 import {hearPlayedCalls} from './playedCalls';
 
-const Gallery = lazy(async () => ({default: (await import('../ui/gallery/Gallery')).Gallery}));
+const Gallery = lazy(async () => ({default: (await import('./FeatureGallery')).FeatureGallery}));
 
 const GalleryPage = () => {
   useEffect(hideSplashScreen, []);

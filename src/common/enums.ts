@@ -35,6 +35,12 @@ export enum PassengerPreviousProductCodeEnum {
   FHL = 'FHL',
 }
 
+/** Tabs of the services of a booking. */
+export enum SegmentButtonKeyEnum {
+  Seats = 'Seats',
+  Baggage = 'Baggage',
+}
+
 export enum PassengerTypeEnum {
   ADULT,
   CHILD,

@@ -164,40 +164,42 @@ export const Alert = ({
         </View>
         {!title && closeButton}
       </View>
-      <View style={styles.row}>
-        {hyperlinkText && (
-          <Pressable
-            accessibilityLabel={hyperlinkText}
-            accessibilityHint={labels.buttonHint}
-            onPress={() =>
-              hyperLinkUrl && navigation && goTo(navigation, MAIN_PATHS.WEB_VIEW, {url: hyperLinkUrl})
-            }
-            style={styles.link}
-          >
-            <Text
-              text={hyperlinkText}
-              accessible={false}
-              presetV2={TypographyPresetsEnum.BodySBold}
-              color={textColor}
-              extraStyle={styles.underlined}
+      {(hyperlinkText || isPaginationEnabled) && (
+        <View style={styles.row}>
+          {hyperlinkText && (
+            <Pressable
+              accessibilityLabel={hyperlinkText}
+              accessibilityHint={labels.buttonHint}
+              onPress={() =>
+                hyperLinkUrl && navigation && goTo(navigation, MAIN_PATHS.WEB_VIEW, {url: hyperLinkUrl})
+              }
+              style={styles.link}
+            >
+              <Text
+                text={hyperlinkText}
+                accessible={false}
+                presetV2={TypographyPresetsEnum.BodySBold}
+                color={textColor}
+                extraStyle={styles.underlined}
+              />
+            </Pressable>
+          )}
+          {isPaginationEnabled && currentIndex !== undefined && totalCount !== undefined && (
+            <AlertPagination
+              currentIndex={currentIndex}
+              totalCount={totalCount}
+              goToPrev={goToPrev}
+              goToNext={goToNext}
+              labels={labels}
+              position={position}
+              textColor={textColor}
+              iconColor={paginationIconColor}
+              disabledIconColor={disabledIconColor}
+              gap={gaps.pagination}
             />
-          </Pressable>
-        )}
-        {isPaginationEnabled && currentIndex !== undefined && totalCount !== undefined && (
-          <AlertPagination
-            currentIndex={currentIndex}
-            totalCount={totalCount}
-            goToPrev={goToPrev}
-            goToNext={goToNext}
-            labels={labels}
-            position={position}
-            textColor={textColor}
-            iconColor={paginationIconColor}
-            disabledIconColor={disabledIconColor}
-            gap={gaps.pagination}
-          />
-        )}
-      </View>
+          )}
+        </View>
+      )}
     </View>
   );
 };

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {type ComponentType, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {AccessibilityRoles} from '../controls/AccessibilityRoles';
 import {Pressable} from '../controls/Pressable';
@@ -9,7 +9,12 @@ import {SpacingPresetsEnum} from '../theme/spacing';
 import {ThemeProviderV2, useStyles, useThemeV2} from '../theme/ThemeProviderV2';
 import {ThemeColorScheme} from '../theme/themeSchemes';
 import {TypographyPresetsEnum} from '../theme/typography';
-import {sections} from './sections';
+import {sections as ownSections} from './sections';
+
+type Props = {
+  /** What features draw for themselves. */
+  featureSections: Record<string, ComponentType>;
+};
 
 const Choice = ({text, isChosen, onPress}: {text: string; isChosen: boolean; onPress: () => void}) => {
   const styles = useStyles(makeStyles);
@@ -31,7 +36,8 @@ const Choice = ({text, isChosen, onPress}: {text: string; isChosen: boolean; onP
   );
 };
 
-const Pages = () => {
+const Pages = ({featureSections}: Props) => {
+  const sections = {...ownSections, ...featureSections};
   const styles = useStyles(makeStyles);
   const {setThemeVariants} = useThemeV2();
   const [isDark, setIsDark] = useState(false);
@@ -62,9 +68,9 @@ const Pages = () => {
 };
 
 /** Everything the app is drawn with, for those who build it. */
-export const Gallery = () => (
+export const Gallery = (props: Props) => (
   <ThemeProviderV2>
-    <Pages />
+    <Pages {...props} />
   </ThemeProviderV2>
 );
 

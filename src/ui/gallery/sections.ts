@@ -1,4 +1,5 @@
 import type {ComponentType} from 'react';
+import {BookingSection} from './BookingSection';
 import {ButtonSection} from './ButtonSection';
 import {CalendarSection} from './CalendarSection';
 import {CarouselSection} from './CarouselSection';
@@ -36,6 +37,7 @@ export const sections: Record<string, ComponentType> = {
   Calendars: CalendarSection,
   Pages: PageSection,
   Frames: FrameSection,
+  Bookings: BookingSection,
   Success: SuccessSection,
   Skeletons: SkeletonSection,
   Licences: LicenceSection,
