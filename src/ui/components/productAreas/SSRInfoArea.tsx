@@ -1,5 +1,5 @@
 import {type ColorValue, StyleSheet, View} from 'react-native';
-import {getTestIDsWithPrefix} from '../../../common/general';
+import {COMMA_SEPARATOR_WITH_SPACE, getTestIDsWithPrefix} from '../../../common/general';
 import {IconsCatalog} from '../../../common/IconsCatalog';
 import {AccessibilityRoles} from '../../controls/AccessibilityRoles';
 import {Button, type ButtonProps} from '../../controls/Button';
@@ -119,6 +119,8 @@ export const SSRInfoArea = ({
               size={ButtonSizesEnum.Small}
               leadingIcon={shouldHideButtonIcon ? undefined : {name: IconsCatalog.Plus}}
               label=""
+              // Several areas of a page have the same words on their buttons.
+              accessibilityLabel={[button.label, title].join(COMMA_SEPARATOR_WITH_SPACE)}
               {...button}
             />
           </View>
