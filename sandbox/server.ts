@@ -8,6 +8,7 @@ import type {Answer, Reply, Route} from './route';
 import {checkInRoutes} from './services/checkIn';
 import {cmsRoutes} from './services/cms';
 import {collectorRoutes} from './services/collectors';
+import {customerProfileRoutes} from './services/customerProfile';
 import {deviceInformationRoutes} from './services/deviceInformation';
 import {flyAheadRoutes} from './services/flyAhead';
 import {identityRoutes, TOKEN_ENDPOINT} from './services/identity';
@@ -32,6 +33,7 @@ const routes: Route[] = [
   ...collectorRoutes,
   ...routeSearchRoutes,
   ...shoppingSessionRoutes,
+  ...customerProfileRoutes,
   ...checkInRoutes,
   ...flyAheadRoutes,
   ...paymentRoutes,

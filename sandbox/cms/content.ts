@@ -12,6 +12,7 @@ import {news} from './content/news';
 import {recommendations} from './content/recommendations';
 import {search} from './content/search';
 import {tokenErrors} from './content/tokenErrors';
+import {trips} from './content/trips';
 import type {Item} from './writing';
 
 /** Every page of the editors; what they link comes along by itself. */
@@ -25,6 +26,7 @@ export const content: Item[] = [
   ...home,
   ...recommendations,
   ...search,
+  ...trips,
   ...bookingLabels,
   ...flightChange,
   ...lounges,

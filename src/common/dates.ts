@@ -164,11 +164,21 @@ export const getCurrentUTCDate = () => new Date();
 
 export const getCurrentTimestamp = () => Date.now().toString();
 
-/** Whole days from today to the day of the value, both in the value's own offset. */
+/**
+ * Today's date where the value was written. Its offset may not hold there yet, or no longer, when the clocks
+ * change in between: a phone that goes by the same clock knows the day by itself.
+ */
+const getTodayAt = (value: DateInput) => {
+  const [moment, offset] = [toMoment(value), getOffset(value)];
+  return isReadable(moment) && format(moment, 'xxx') === offset
+    ? format(new Date(), DEFAULT_BBL_DATE_FORMAT)
+    : formatDateWithOffset(new Date(), offset, DEFAULT_BBL_DATE_FORMAT);
+};
+
+/** Whole days from today to the day of the value, both where the value was written. */
 export const getDifferenceInDays = (value: DateInput) => {
-  const today = getStartOfDayString(getCurrentTimeWithOffset(getOffset(value)));
-  const difference = parseISO(getStartOfDayString(value)).getTime() - parseISO(today).getTime();
-  return Math.trunc(difference / MILLISECONDS_OF_DAY) || 0;
+  const [day = EMPTY_STRING] = getStartOfDayString(value).split('T');
+  return Math.trunc((Date.parse(day) - Date.parse(getTodayAt(value))) / MILLISECONDS_OF_DAY) || 0;
 };
 
 export const getRemainingCheckInDays = (value: DateInput) => {

@@ -1,1 +1,119 @@
-export {ComingLater as default} from '../ui/components/ComingLater';
+import {useEffect, useEffectEvent} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {reportPress} from '../analytics/reportPress';
+import {useAnalyticsEvents} from '../analytics/useAnalyticsEvents';
+import {COMPONENT_ID} from '../common/componentIds';
+import {useTexts} from '../content/pages/useTexts';
+import {useHasFocus} from '../core/navigation/useHasFocus';
+import {useAppSelector} from '../core/store/hooks';
+import {SegmentedButtons} from '../ui/components/SegmentedButtons';
+import {Spinner} from '../ui/components/Spinner';
+import {StateBannerTemplates} from '../ui/components/StateBannerTemplates';
+import {TabPage} from '../ui/components/TabPage';
+import {TabHeader} from '../ui/controls/TabHeader';
+import type {Theme} from '../ui/theme/createTheme';
+import {SpacingPresetsEnum} from '../ui/theme/spacing';
+import {useStyles} from '../ui/theme/ThemeProviderV2';
+import {GuestTrips} from './overview/GuestTrips';
+import {MemberTrips} from './overview/MemberTrips';
+import {SegmentedButtonKeyEnum} from './overview/SegmentedButtonKeyEnum';
+import {useShownTrips, useTripSegment} from './overview/useShownTrips';
+import {useTripNews} from './overview/useTripNews';
+import {useTripRoads} from './overview/useTripRoads';
+
+const {Upcoming, Past} = SegmentedButtonKeyEnum;
+
+const ManageBookingEntry = () => {
+  const pageTexts = useTexts('bookingOverview');
+  const texts = pageTexts.data;
+  const styles = useStyles(makeStyles);
+  const {isLoggedIn, hasStoredTrip, trips, isLoading, hasFailed, load} = useShownTrips();
+  const [segment, setSegment] = useTripSegment();
+  const news = useTripNews(texts.generalNewsItems);
+  const {logIn, findBooking} = useTripRoads(texts.dialogs.login.primaryButtonText);
+  const {onScreenErrorEvent} = useAnalyticsEvents();
+  // Tokens are renewed at any time: elsewhere in the app nobody has to wait for that.
+  const hasFocus = useHasFocus();
+  const isLoggingIn = useAppSelector(({auth}) => auth.tokens.private.withLogin.isLoading) && hasFocus;
+
+  const reportFailure = useEffectEvent(() => {
+    const {title, text} = texts.dialogs.failedToLoad;
+    onScreenErrorEvent({error_name: title, error_text: text, error_type: 'technical'});
+  });
+  const hasMemberFailed = isLoggedIn && hasFailed;
+  useEffect(() => {
+    if (hasMemberFailed) reportFailure();
+  }, [hasMemberFailed]);
+
+  const choose = (key: string) => {
+    const chosen = key === Past ? Past : Upcoming;
+    const {PAST_TAB, UPCOMING_TAB} = COMPONENT_ID.myTrips;
+    reportPress(chosen, chosen === Past ? PAST_TAB : UPCOMING_TAB);
+    setSegment(chosen);
+  };
+
+  const getBody = () => {
+    if (hasMemberFailed && !isLoading)
+      return (
+        <View style={styles.failure}>
+          <StateBannerTemplates.PrimaryError {...texts.failedToLoadStateBanner} onPressFirstButton={load} />
+        </View>
+      );
+    // A list that is there stays where it was scrolled to, below the skeleton.
+    const hasTrips = trips.upcomingTrips.length + trips.pastTrips.length > 0;
+    if (isLoading && !(isLoggedIn && hasTrips)) return <Spinner text={texts.loading} />;
+    const shared = {isPast: segment === Past, texts, news, findBooking};
+    return (
+      <>
+        <View style={styles.segments}>
+          <SegmentedButtons
+            buttons={[
+              {key: Upcoming, text: texts.tabLabels.upcoming, testId: 'my-trips-upcoming-button'},
+              {key: Past, text: texts.tabLabels.past, testId: 'my-trips-past-button'},
+            ]}
+            selectedButtonKey={segment}
+            onChange={choose}
+          />
+        </View>
+        {isLoggedIn ? (
+          <MemberTrips {...shared} trips={trips} />
+        ) : (
+          <GuestTrips
+            {...shared}
+            trips={hasStoredTrip ? trips.upcomingTrips : undefined}
+            retry={hasStoredTrip && hasFailed ? load : undefined}
+            logIn={logIn}
+          />
+        )}
+      </>
+    );
+  };
+
+  return (
+    <TabPage
+      texts={pageTexts}
+      isLoading={isLoggingIn || (isLoggedIn && isLoading)}
+      shouldCoverFullScreen={isLoggingIn}
+    >
+      <TabHeader
+        title={texts.title}
+        textTestId="my-trips-title"
+        onIconPress={findBooking}
+        iconTestId="my-trips-add-icon"
+        iconAccessibilityLabel={texts.searchBooking.title}
+      />
+      {getBody()}
+    </TabPage>
+  );
+};
+
+const makeStyles = ({spacing}: Theme) =>
+  StyleSheet.create({
+    failure: {flex: 1, justifyContent: 'center', paddingHorizontal: spacing[SpacingPresetsEnum.SP6]},
+    segments: {
+      paddingBottom: spacing[SpacingPresetsEnum.SP4],
+      paddingHorizontal: spacing[SpacingPresetsEnum.SP6],
+    },
+  });
+
+export default ManageBookingEntry;

@@ -1,4 +1,4 @@
-import {airports, routes} from '../../network';
+import {airports, findAirport, routes} from '../../network';
 import {everywhere, type Texts} from '../../texts';
 import type {Drawing} from '../drawings';
 import {type Item, image} from '../writing';
@@ -79,9 +79,16 @@ const join = (from: Texts, to: Texts): Texts => ({
   fr: `${from.fr} – ${to.fr}`,
 });
 
+/** Flown only by who changes planes, so not for sale by themselves. */
+const connections = [['BCN', 'OPO']].map(codes => {
+  const [from, to] = codes.map(findAirport);
+  if (!from || !to) throw new Error(`No airport for the connection ${codes}`);
+  return {from, to};
+});
+
 export const network: Item[] = [
   ...airportItems.values(),
-  ...routes.map(({from, to}) => ({
+  ...[...routes, ...connections].map(({from, to}) => ({
     codename: toCodename('route', from.code, to.code),
     type: 'destinations_route',
     values: {

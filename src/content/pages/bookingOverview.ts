@@ -27,7 +27,7 @@ const signedOutImage = required(image('booking_overview_not_logged_in_image', DI
 
 const oneButton = {firstButtonLabel: 'primaryButtonText'} as const;
 
-const bookingOverview = contentRecord({
+export const bookingOverview = contentRecord({
   title: text('booking_overview_title'),
   yourBooking: text('booking_overview_your_booking_label'),
   loading: text('booking_overview_loading_label'),
@@ -68,6 +68,7 @@ const bookingOverview = contentRecord({
   ),
 });
 export const INITIAL_BOOKING_OVERVIEW_DTO = withoutNews(bookingOverview);
+export type BookingOverviewDTO = typeof INITIAL_BOOKING_OVERVIEW_DTO;
 const convertBookingOverviewResponseToDTO = bookingOverview.read;
 export const getBookingOverviewData = pageWithNewsOperation(
   'getBookingOverviewData',

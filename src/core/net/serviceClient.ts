@@ -7,7 +7,13 @@ import type {Kind, Wire} from './wireRecord';
  * `httpService`, which knows the tokens; a client has to be told how to come by one.
  */
 
-type PathParameters = {sessionId: string; flightId: string; passengerNumber: number; productCode: string};
+type PathParameters = {
+  sessionId: string;
+  flightId: string;
+  passengerNumber: number;
+  productCode: string;
+  bookingReference: string;
+};
 type QueryParameters = {
   include: string;
   passengerNumbers: number[];

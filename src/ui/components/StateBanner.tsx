@@ -1,4 +1,4 @@
-import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native';
 import {replaceHyphensWithNonBreakingHyphens} from '../../common/general';
 import {Button, type ButtonProps} from '../controls/Button';
 import {Icon, type IconProps} from '../controls/Icon';
@@ -38,6 +38,10 @@ export type StateBannerProps = {
   buttonContainerStyle?: StyleProp<ViewStyle>;
 };
 
+const PICTURE = {width: 260, height: 250};
+/** In lower windows a picture would push out of sight what there is to read and to press. */
+const LEAST_HEIGHT_FOR_PICTURE = 640;
+
 /** Stands where there is nothing else to show. Screens take one of `StateBannerTemplates`. */
 export const StateBanner = ({
   icon,
@@ -52,12 +56,13 @@ export const StateBanner = ({
 }: StateBannerProps) => {
   const styles = useStyles(makeStyles);
   const {text} = useThemeV2().theme.semanticColors;
+  const {height} = useWindowDimensions();
   const hasPicture = !isLogoutUserTripExists;
   return (
     <View testID={testIDs.container} style={[containerStyle, styles.banner]}>
       {icon && hasPicture && <Icon {...icon} testID={testIDs.icon} />}
-      {imageUrl && hasPicture && (
-        <Image url={imageUrl} accessible={false} width={260} height={250} resizeMode="stretch" />
+      {imageUrl && hasPicture && height >= LEAST_HEIGHT_FOR_PICTURE && (
+        <Image url={imageUrl} accessible={false} {...PICTURE} resizeMode="stretch" />
       )}
       <View testID={testIDs.titleContainer} style={[styles.texts, icon && styles.textsBelowIcon]}>
         {title && (

@@ -1,0 +1,48 @@
+import type {ReactElement} from 'react';
+import type {BookingOverviewDTO} from '../../content/pages/bookingOverview';
+import {StateBannerTemplates} from '../../ui/components/StateBannerTemplates';
+import {ButtonTypesEnum} from '../../ui/controls/useButton';
+import InfoSectionWrapperWithDisruptionBanners from '../InfoSectionWrapperWithDisruptionBanners';
+import type {MyTripsDTO} from '../shared/convertMyTrips';
+import {TripSectionList} from './TripSectionList';
+
+type Props = {
+  trips: MyTripsDTO;
+  isPast: boolean;
+  texts: BookingOverviewDTO;
+  news: ReactElement | null;
+  findBooking: () => void;
+};
+
+/** What somebody with an account sees. */
+export const MemberTrips = ({trips, isPast, texts, news, findBooking}: Props) => {
+  const shown = isPast ? trips.pastTrips : trips.upcomingTrips;
+  if (shown.length === 0)
+    return (
+      <InfoSectionWrapperWithDisruptionBanners generalNewsItems={texts.generalNewsItems}>
+        <StateBannerTemplates.Information
+          {...(isPast ? texts.noPastTripsStateBanner : texts.noUpcomingTripsStateBanner)}
+          onPressFirstButton={findBooking}
+        />
+      </InfoSectionWrapperWithDisruptionBanners>
+    );
+  return (
+    <TripSectionList
+      // Each list begins at its top.
+      key={String(isPast)}
+      trips={shown}
+      isPast={isPast}
+      texts={texts}
+      news={news}
+      footer={
+        !isPast && (
+          <StateBannerTemplates.Information
+            {...texts.missingBookingStateBanner}
+            secondButton={{type: ButtonTypesEnum.Secondary}}
+            onPressSecondButton={findBooking}
+          />
+        )
+      }
+    />
+  );
+};

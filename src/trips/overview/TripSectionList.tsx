@@ -1,0 +1,74 @@
+import {type ReactElement, type ReactNode, useMemo} from 'react';
+import {SectionList, StyleSheet, View} from 'react-native';
+import type {BookingOverviewDTO} from '../../content/pages/bookingOverview';
+import {useAppSelector} from '../../core/store/hooks';
+import {AccessibilityRoles} from '../../ui/controls/AccessibilityRoles';
+import {Text} from '../../ui/controls/Text';
+import type {Theme} from '../../ui/theme/createTheme';
+import {SpacingPresetsEnum} from '../../ui/theme/spacing';
+import {useStyles} from '../../ui/theme/ThemeProviderV2';
+import {TypographyPresetsEnum} from '../../ui/theme/typography';
+import type {TripDTO} from '../shared/convertMyTrips';
+import {useManageBooking} from '../shared/useManageBooking';
+import {TripItem} from './TripItem';
+import {getTripKey, getTripSections} from './tripSections';
+
+type Props = {
+  trips: readonly TripDTO[];
+  isPast: boolean;
+  texts: BookingOverviewDTO;
+  /** Scrolls along, above the first month. */
+  news: ReactElement | null;
+  footer: ReactNode;
+};
+
+/** The trips of an account by month. Only what is near the screen is drawn. */
+export const TripSectionList = ({trips, isPast, texts, news, footer}: Props) => {
+  const styles = useStyles(makeStyles);
+  const languageCode = useAppSelector(({localization}) => localization.locale.data.languageCode);
+  const {getTitleFromItem} = useManageBooking();
+  const sections = useMemo(
+    () => getTripSections(trips, trip => getTitleFromItem(trip, languageCode)),
+    [trips, languageCode, getTitleFromItem],
+  );
+  return (
+    <SectionList
+      sections={sections}
+      keyExtractor={getTripKey}
+      ListHeaderComponent={news}
+      ListFooterComponent={<View style={styles.footer}>{footer}</View>}
+      renderSectionHeader={({section: {title}}) => (
+        <Text
+          text={title}
+          testID="my-trips-date-title-logged-in"
+          accessibilityRole={AccessibilityRoles.HEADER}
+          presetV2={TypographyPresetsEnum.BodyLBold}
+          extraStyle={styles.title}
+        />
+      )}
+      renderItem={({item}) => (
+        <View style={styles.item}>
+          <TripItem trip={item} isPast={isPast} texts={texts} />
+        </View>
+      )}
+      stickySectionHeadersEnabled={false}
+      initialNumToRender={4}
+      maxToRenderPerBatch={2}
+      windowSize={5}
+    />
+  );
+};
+
+const makeStyles = ({spacing}: Theme) =>
+  StyleSheet.create({
+    title: {
+      paddingTop: spacing[SpacingPresetsEnum.SP4],
+      paddingBottom: spacing[SpacingPresetsEnum.SP4],
+      paddingHorizontal: spacing[SpacingPresetsEnum.SP6],
+    },
+    item: {
+      paddingBottom: spacing[SpacingPresetsEnum.SP4],
+      paddingHorizontal: spacing[SpacingPresetsEnum.SP6],
+    },
+    footer: {paddingHorizontal: spacing[SpacingPresetsEnum.SP6]},
+  });

@@ -1,0 +1,62 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useState} from 'react';
+import {EXTENDED_ROUTE_NAME_FOR_ANALYTICS as VIEW} from '../../analytics/screens';
+import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
+import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
+import {getLogoutUserStoredTripFromApiWithBookingReferance, getMyTripsFromApi} from '../myTripsSlice';
+import {useManageBooking} from '../shared/useManageBooking';
+import {SegmentedButtonKeyEnum} from './SegmentedButtonKeyEnum';
+
+const {Upcoming, Past} = SegmentedButtonKeyEnum;
+
+const VIEWS = {
+  member: {[Upcoming]: VIEW.MANAGE_BOOKING_ENTRY_UPCOMING, [Past]: VIEW.MANAGE_BOOKING_ENTRY_PAST},
+  guest: {
+    [Upcoming]: VIEW.MANAGE_BOOKING_ENTRY_UPCOMING_SIGNUP_OR_SIGNIN,
+    [Past]: VIEW.MANAGE_BOOKING_ENTRY_PAST_SIGNUP_OR_SIGNIN,
+  },
+};
+
+/** The trips of who is there: of the account, or the one that a guest keeps. Each visit asks for them anew. */
+export const useShownTrips = () => {
+  const dispatch = useAppDispatch();
+  const isLoggedIn = useAppSelector(({auth}) => auth.tokens.isLoggedIn);
+  const storedTrip = useAppSelector(({myTrips}) => myTrips.tripWillBeStored);
+  const {data, isMyTripsLoading, error} = useAppSelector(({myTrips}) =>
+    isLoggedIn ? myTrips.myTrips : myTrips.logoutUserStoredTrip,
+  );
+  const hasStoredTrip = useManageBooking().isStoredTripExist(storedTrip);
+
+  // The key counts too: another booking is another question.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above.
+  const load = useCallback(() => {
+    if (isLoggedIn) dispatch(getMyTripsFromApi());
+    else if (hasStoredTrip) dispatch(getLogoutUserStoredTripFromApiWithBookingReferance());
+  }, [dispatch, isLoggedIn, hasStoredTrip, storedTrip]);
+  useFocusEffect(load);
+
+  return {
+    isLoggedIn,
+    hasStoredTrip,
+    trips: data,
+    isLoading: isMyTripsLoading,
+    hasFailed: Boolean(error),
+    load,
+  };
+};
+
+/** The chosen part of the list, which outlives a visit. Each sight of it is reported. */
+export const useTripSegment = () => {
+  const dispatch = useAppDispatch();
+  const {screenViewEvent} = useAnalyticsEvents();
+  const [segment, setSegment] = useState(Upcoming);
+  useFocusEffect(
+    useCallback(() => {
+      // Signing in or out alone is no new sight.
+      dispatch((_, getState) =>
+        screenViewEvent(VIEWS[getState().auth.tokens.isLoggedIn ? 'member' : 'guest'][segment]),
+      );
+    }, [dispatch, screenViewEvent, segment]),
+  );
+  return [segment, setSegment] as const;
+};

@@ -1,0 +1,92 @@
+import {isSameDay} from 'date-fns/isSameDay';
+import {
+  convertDateToSpecificFormat,
+  getDifferenceInDays,
+  getRangeOfDates,
+  isGivenDatePast,
+  normalizeToUTCDate,
+} from '../../common/dates';
+import {EMPTY_STRING} from '../../common/general';
+import {getKontentAITextWithParameter} from '../../content/elements/contentTexts';
+import type {BookingOverviewDTO} from '../../content/pages/bookingOverview';
+import type {StoredTrip} from '../../core/store/featureActions';
+import type {TripDTO, TripFlightDTO} from './convertMyTrips';
+
+type Trip = Partial<TripDTO>;
+type DateNotations = BookingOverviewDTO['dateNotations'];
+
+const MONTH_FORMAT = 'MMMM yyyy';
+
+const getIsFirstFlightEarlier = ({flights}: Trip) => {
+  if (!flights) return false;
+  const [first, second] = flights;
+  if (!second) return true;
+  return Boolean(first?.flightDate && second.flightDate) && (first?.flightDate ?? '') < second.flightDate;
+};
+
+/** The way out and the way back, in whichever order they came. A single flight is the way out. */
+const getDirections = (trip: Trip): (TripFlightDTO | undefined)[] => {
+  const [first, second] = trip.flights ?? [];
+  return getIsFirstFlightEarlier(trip) ? [first, second] : [second, first];
+};
+
+const getDeparture = ({scheduledTimeDeparture}: TripFlightDTO) =>
+  scheduledTimeDeparture || new Date().toISOString();
+const isPast = (flight: TripFlightDTO) => isGivenDatePast(getDeparture(flight));
+/** By the calendar of the phone. */
+const isToday = (flight: TripFlightDTO) => isSameDay(new Date(getDeparture(flight)), new Date());
+
+const getDayText = (flight: TripFlightDTO, today: string, tomorrow: string, withValue: string) => {
+  const numberOfDays = getDifferenceInDays(getDeparture(flight));
+  return [today, tomorrow][numberOfDays] ?? getKontentAITextWithParameter(withValue, {numberOfDays});
+};
+
+/** The texts that a trip is shown with. They are those of the moment at which they are asked for. */
+const manageBooking = {
+  getIsFirstFlightEarlier,
+
+  getBadgeText: (trip: Trip, texts: DateNotations) => {
+    const [first, second] = trip.flights ?? [];
+    if (!first) return EMPTY_STRING;
+    if (isPast(first) && (!second || isPast(second))) return texts.active;
+    const isReturnDue = second && (isPast(first) || (getIsFirstFlightEarlier(trip) && isToday(second)));
+    return isReturnDue && !isToday(first)
+      ? getDayText(second, texts.inboundToday, texts.inboundTomorrow, texts.inboundWithValue)
+      : getDayText(first, texts.outboundToday, texts.outboundTomorrow, texts.outboundWithValue);
+  },
+
+  getTitleFromItem: (trip: Trip, languageCode?: string) => {
+    const [outbound, inbound] = getDirections(trip);
+    const isOnTheWay =
+      inbound && getIsFirstFlightEarlier(trip) && isGivenDatePast(outbound?.scheduledTimeDeparture ?? '');
+    const {flightDate} = (isOnTheWay ? inbound : outbound) ?? {};
+    return convertDateToSpecificFormat(flightDate, MONTH_FORMAT, languageCode) ?? EMPTY_STRING;
+  },
+
+  getTripRangeFromItem: (trip: Trip, languageCode?: string) => {
+    const [start, end] = getDirections(trip).map(flight =>
+      normalizeToUTCDate(flight?.scheduledTimeDeparture),
+    );
+    return getRangeOfDates(start, end, true, languageCode);
+  },
+
+  getDepartureFromItem: (trip: Trip) => {
+    const [outbound] = getDirections(trip);
+    return outbound?.departureAirportName || outbound?.departureAirportCode || EMPTY_STRING;
+  },
+
+  getDestinationFromItem: (trip: Trip) => {
+    const [outbound] = getDirections(trip);
+    return outbound?.arrivalAirportName || outbound?.arrivalAirportCode || EMPTY_STRING;
+  },
+
+  getFreeChangeEligibility: ({flights = []}: Trip) =>
+    flights.some(({flyAheadEligibility}) => flyAheadEligibility),
+
+  /** Only a whole key opens a booking. */
+  isStoredTripExist: ({bookingReference, flightDate, lastName}: StoredTrip) =>
+    Boolean(bookingReference && flightDate && lastName),
+};
+
+/** Always the same record. */
+export const useManageBooking = () => manageBooking;
