@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test';
+import {getFlightDates} from '../sandbox/bookings';
 import type {Sandbox} from '../sandbox/server';
 import {settingsFor} from '../sandbox/settings';
 import {issueToken, type TokenKind} from '../sandbox/tokens';
@@ -35,6 +36,18 @@ const startWith = (page: Page, languageTag: string, state: PersistedState) => {
 /** Past onboarding and sign-in, as somebody who has no account. */
 export const startAsGuest = (page: Page, languageTag = 'en-EU') =>
   startWith(page, languageTag, {isGuestUser: true});
+
+/** As a guest who looked up a booking the last time. */
+export const startWithBooking = (page: Page, {world}: Sandbox, reference: string, languageTag = 'en-EU') => {
+  const booking = world.bookings.find(booking => booking.reference === reference);
+  if (!booking) throw new Error(`No booking ${reference}`);
+  return startWith(page, languageTag, {
+    isGuestUser: true,
+    bookingReference: reference,
+    lastName: booking.passengers[0]?.lastName,
+    flightDate: getFlightDates(booking).at(-1),
+  });
+};
 
 /** Past onboarding and sign-in, as one of the people of the sandbox. */
 export const startAsMember = (

@@ -1,7 +1,7 @@
 import {type ColorValue, StyleSheet, View} from 'react-native';
 import {reportPress} from '../analytics/reportPress';
 import {COMPONENT_ID} from '../common/componentIds';
-import {MIDDLE_DASH} from '../common/general';
+import {EMPTY_STRING, MIDDLE_DASH} from '../common/general';
 import {IconsCatalog} from '../common/IconsCatalog';
 import {Badge} from '../ui/components/Badge';
 import {makeTripsLayout} from '../ui/components/layout/tripsLayout';
@@ -44,7 +44,7 @@ type Props = {
 };
 
 const TripCard = ({
-  badgeText,
+  badgeText = EMPTY_STRING,
   badgeBackgroundColor,
   badgeTextColor,
   dateRange,
@@ -53,7 +53,7 @@ const TripCard = ({
   isCanceled,
   onPress,
   imageUrl,
-  freeChangeBadgeText,
+  freeChangeBadgeText = EMPTY_STRING,
 }: Props) => {
   const layout = useStyles(makeTripsLayout);
   const styles = useStyles(makeStyles);
@@ -67,7 +67,7 @@ const TripCard = ({
   return (
     <View testID={testIDs.container} style={[layout.card, styles.card]}>
       <Touchable testID={testIDs.touchableArea} activeOpacity={0.9} onPress={press}>
-        {badgeText && (
+        {badgeText !== EMPTY_STRING && (
           <View style={styles.badge}>
             <Badge
               testID={testIDs.badgeText}
@@ -107,7 +107,7 @@ const TripCard = ({
               <Icon name={IconsCatalog.ChevronSmallRight} testID={testIDs.canceledIcon} {...layout.chevron} />
             )}
           </View>
-          {freeChangeBadgeText && (
+          {freeChangeBadgeText !== EMPTY_STRING && (
             <View style={styles.freeChange}>
               <InfoTextBadge
                 type={InfoTextBadgeType.SUCCESS}

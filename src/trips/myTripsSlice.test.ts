@@ -11,10 +11,10 @@ import {
   getMyTripsFromApi,
   getMyTripsFromApiWithBookingReferance,
   INITIAL_STATE_MY_TRIPS_SLICE,
+  MY_BOOKINGS,
   resetMyTripsFromApiWithBookingReferance,
 } from './myTripsSlice';
 import type {MyTripsDTO} from './shared/convertMyTrips';
-import {MY_BOOKINGS} from './shared/customerProfileApi';
 
 let app: ReturnType<typeof playSandbox>;
 beforeEach(() => {

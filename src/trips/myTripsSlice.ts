@@ -17,14 +17,14 @@ import {keepEqual} from '../core/store/keepEqual';
 import type {AppDispatch} from '../core/store/RootState';
 import {SLICE_NAME} from '../core/store/sliceNames';
 import {convertMyTripsApiToDTO, type MyTripsDTO} from './shared/convertMyTrips';
-import {
-  type CustomerBookingJson,
-  type CustomerBookingJsonEnvelope,
-  type CustomerBookingsJson,
-  MY_BOOKINGS,
+import type {
+  CustomerBookingJson,
+  CustomerBookingJsonEnvelope,
+  CustomerBookingsJson,
 } from './shared/customerProfileApi';
 
 const NAME = SLICE_NAME.MY_TRIPS;
+export const MY_BOOKINGS = '/customer-profile/v3/my/bookings';
 
 /** The booking that the traveller works on, with the airports of the flight that was chosen. */
 export type SelectedTrip = {

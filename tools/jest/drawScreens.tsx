@@ -3,7 +3,7 @@ import type {Store} from '@reduxjs/toolkit';
 import {render} from '@testing-library/react';
 import type {ComponentType} from 'react';
 import {Provider} from 'react-redux';
-import {BOTTOM_TAB_PATHS, MAIN_PATHS} from '../../src/common/routeNames';
+import {BOTTOM_TAB_PATHS, MAIN_PATHS, SUBROUTED_MAIN_PATHS} from '../../src/common/routeNames';
 import type {RootParamList, TabParamList} from '../../src/core/navigation/RootParamList';
 import {createStackNavigator, createTabNavigator} from '../../src/platform/navigators';
 
@@ -35,7 +35,7 @@ export const drawScreens = (store: Store, screens: Screens) => {
               </Tab.Navigator>
             )}
           </Stack.Screen>
-          {Object.values(MAIN_PATHS).map(name => (
+          {[...Object.values(MAIN_PATHS), SUBROUTED_MAIN_PATHS.MANAGE_BOOKING].map(name => (
             <Stack.Screen key={name} name={name} component={screens[name] ?? Nothing} />
           ))}
         </Stack.Navigator>

@@ -37,7 +37,7 @@ export const GuestTrips = ({trips, isPast, retry, texts, news, logIn, findBookin
         <View style={styles.content}>
           <Text text={texts.lastSearchedFlight.details} presetV2={TypographyPresetsEnum.BodyLBold} />
           {trips.map(trip => (
-            <TripItem key={getTripKey(trip)} trip={trip} texts={texts} />
+            <TripItem key={getTripKey(trip)} trip={trip} texts={texts} drawnAt={Date.now()} />
           ))}
           <StateBannerTemplates.Information
             {...texts.searchMoreFlightsStateBanner}

@@ -1,4 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
+import {memo} from 'react';
 import {EMPTY_STRING} from '../../common/general';
 import {MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
 import type {BookingOverviewDTO} from '../../content/pages/bookingOverview';
@@ -11,10 +12,16 @@ import {useManageBooking} from '../shared/useManageBooking';
 import TripCard from '../TripCard';
 import {getTripImage} from './tripSections';
 
-type Props = {trip: TripDTO; isPast?: boolean; texts: BookingOverviewDTO};
+type Props = {
+  trip: TripDTO;
+  isPast?: boolean;
+  texts: BookingOverviewDTO;
+  /** When the list around it was drawn. Its texts are those of then: scrolling alone draws no card again. */
+  drawnAt?: number;
+};
 
 /** A trip of the lists. One of the past leads nowhere. */
-export const TripItem = ({trip, isPast = false, texts}: Props) => {
+export const TripItem = memo(({trip, isPast = false, texts}: Props) => {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const {text} = useThemeV2().theme.semanticColors;
@@ -50,4 +57,4 @@ export const TripItem = ({trip, isPast = false, texts}: Props) => {
       }
     />
   );
-};
+});

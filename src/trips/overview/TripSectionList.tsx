@@ -31,6 +31,7 @@ export const TripSectionList = ({trips, isPast, texts, news, footer}: Props) => 
     () => getTripSections(trips, trip => getTitleFromItem(trip, languageCode)),
     [trips, languageCode, getTitleFromItem],
   );
+  const drawnAt = Date.now();
   return (
     <SectionList
       sections={sections}
@@ -48,12 +49,12 @@ export const TripSectionList = ({trips, isPast, texts, news, footer}: Props) => 
       )}
       renderItem={({item}) => (
         <View style={styles.item}>
-          <TripItem trip={item} isPast={isPast} texts={texts} />
+          <TripItem trip={item} isPast={isPast} texts={texts} drawnAt={drawnAt} />
         </View>
       )}
       stickySectionHeadersEnabled={false}
-      initialNumToRender={4}
-      maxToRenderPerBatch={2}
+      initialNumToRender={3}
+      maxToRenderPerBatch={1}
       windowSize={5}
     />
   );

@@ -1,4 +1,3 @@
-import {createServiceClient} from '../../core/net/serviceClient';
 import {
   anything,
   dateTime,
@@ -85,54 +84,3 @@ export type FlightJson = Json<typeof Flight>;
 export type CustomerBookingJson = Json<typeof CustomerBooking>;
 export type CustomerBookingsJson = Json<typeof CustomerBookingsEnvelope>;
 export type CustomerBookingJsonEnvelope = Json<typeof CustomerBookingEnvelope>;
-
-const CUSTOMER = '/customer-profile/v3/my';
-export const MY_BOOKINGS = `${CUSTOMER}/bookings` as const;
-
-const READ_BOOKINGS = 'customer.bookings.read';
-const READ_PROFILE = 'customer.profile.read';
-
-export const BookingsApi = createServiceClient({
-  getMyBookings: {
-    method: 'GET',
-    path: MY_BOOKINGS,
-    scopes: [READ_BOOKINGS],
-    answer: CustomerBookingsEnvelope,
-  },
-  getMyBooking: {
-    method: 'GET',
-    path: `${MY_BOOKINGS}/{bookingReference}`,
-    scopes: [READ_BOOKINGS],
-    answer: CustomerBookingEnvelope,
-  },
-  addMyBookings: {
-    method: 'POST',
-    path: MY_BOOKINGS,
-    bodyName: 'addBookingRequest',
-    body: AddBookingRequest,
-    isBodyRequired: true,
-    scopes: ['customer.bookings.write'],
-    answer: CustomerBookingEnvelope,
-  },
-});
-
-/** @public */
-export const CustomerApi = createServiceClient({
-  getMy: {
-    method: 'GET',
-    path: CUSTOMER,
-    query: ['include'],
-    scopes: [READ_PROFILE, READ_BOOKINGS],
-    answer: CustomerEnvelope,
-  },
-});
-
-/** @public */
-export const ProfileApi = createServiceClient({
-  getMyProfile: {
-    method: 'GET',
-    path: `${CUSTOMER}/profile`,
-    scopes: [READ_PROFILE],
-    answer: CustomerProfileEnvelope,
-  },
-});

@@ -15,7 +15,16 @@ import type {TripDTO, TripFlightDTO} from './convertMyTrips';
 type Trip = Partial<TripDTO>;
 type DateNotations = BookingOverviewDTO['dateNotations'];
 
-const MONTH_FORMAT = 'MMMM yyyy';
+const monthTitles = new Map<string, string>();
+
+/** Of the month that is written in a date. An account of years has few months, and a name takes long to make. */
+const getMonthTitle = (date: string, languageCode?: string) => {
+  const month = date.slice(0, 'yyyy-MM'.length);
+  const key = `${month} ${languageCode}`;
+  const title = monthTitles.get(key) ?? convertDateToSpecificFormat(`${month}-01`, 'MMMM yyyy', languageCode);
+  monthTitles.set(key, title);
+  return title;
+};
 
 const getIsFirstFlightEarlier = ({flights}: Trip) => {
   if (!flights) return false;
@@ -60,7 +69,7 @@ const manageBooking = {
     const isOnTheWay =
       inbound && getIsFirstFlightEarlier(trip) && isGivenDatePast(outbound?.scheduledTimeDeparture ?? '');
     const {flightDate} = (isOnTheWay ? inbound : outbound) ?? {};
-    return convertDateToSpecificFormat(flightDate, MONTH_FORMAT, languageCode) ?? EMPTY_STRING;
+    return flightDate ? getMonthTitle(flightDate, languageCode) : EMPTY_STRING;
   },
 
   getTripRangeFromItem: (trip: Trip, languageCode?: string) => {

@@ -20,7 +20,7 @@ export const Spinner = ({text, desc}: {text?: string; desc?: string}) => {
       <AccessibleView accessible={!text} accessibilityLabel={busyLabel} accessibilityState={{busy: true}}>
         <LoaderV2 size={LoaderSize.XXL} color={icon.product.green} />
       </AccessibleView>
-      {text && (
+      {Boolean(text) && (
         <Text
           text={text}
           testID={testIDs.text}
@@ -28,7 +28,7 @@ export const Spinner = ({text, desc}: {text?: string; desc?: string}) => {
           extraStyle={styles.text}
         />
       )}
-      {desc && (
+      {Boolean(desc) && (
         <Text
           text={desc}
           testID={testIDs.desc}

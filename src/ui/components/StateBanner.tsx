@@ -1,5 +1,5 @@
 import {type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native';
-import {replaceHyphensWithNonBreakingHyphens} from '../../common/general';
+import {EMPTY_STRING, replaceHyphensWithNonBreakingHyphens} from '../../common/general';
 import {Button, type ButtonProps} from '../controls/Button';
 import {Icon, type IconProps} from '../controls/Icon';
 import {Image} from '../controls/Image';
@@ -46,8 +46,8 @@ const LEAST_HEIGHT_FOR_PICTURE = 640;
 export const StateBanner = ({
   icon,
   imageUrl,
-  title,
-  desc,
+  title = EMPTY_STRING,
+  desc = EMPTY_STRING,
   firstButton,
   secondButton,
   isLogoutUserTripExists = false,
@@ -61,11 +61,11 @@ export const StateBanner = ({
   return (
     <View testID={testIDs.container} style={[containerStyle, styles.banner]}>
       {icon && hasPicture && <Icon {...icon} testID={testIDs.icon} />}
-      {imageUrl && hasPicture && height >= LEAST_HEIGHT_FOR_PICTURE && (
+      {hasPicture && Boolean(imageUrl) && height >= LEAST_HEIGHT_FOR_PICTURE && (
         <Image url={imageUrl} accessible={false} {...PICTURE} resizeMode="stretch" />
       )}
       <View testID={testIDs.titleContainer} style={[styles.texts, icon && styles.textsBelowIcon]}>
-        {title && (
+        {title !== EMPTY_STRING && (
           <Text
             text={replaceHyphensWithNonBreakingHyphens(title)}
             testID={testIDs.title}
@@ -73,7 +73,7 @@ export const StateBanner = ({
             extraStyle={styles.text}
           />
         )}
-        {desc && (
+        {desc !== EMPTY_STRING && (
           <Text
             text={desc}
             testID={testIDs.description}
