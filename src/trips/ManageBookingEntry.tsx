@@ -1,12 +1,9 @@
 import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {reportPress} from '../analytics/reportPress';
 import {useAnalyticsEvents} from '../analytics/useAnalyticsEvents';
-import {COMPONENT_ID} from '../common/componentIds';
 import {useTexts} from '../content/pages/useTexts';
 import {useHasFocus} from '../core/navigation/useHasFocus';
 import {useAppSelector} from '../core/store/hooks';
-import {SegmentedButtons} from '../ui/components/SegmentedButtons';
 import {Spinner} from '../ui/components/Spinner';
 import {StateBannerTemplates} from '../ui/components/StateBannerTemplates';
 import {TabPage} from '../ui/components/TabPage';
@@ -17,11 +14,10 @@ import {useStyles} from '../ui/theme/ThemeProviderV2';
 import {GuestTrips} from './overview/GuestTrips';
 import {MemberTrips} from './overview/MemberTrips';
 import {SegmentedButtonKeyEnum} from './overview/SegmentedButtonKeyEnum';
+import {TripSegments} from './overview/TripSegments';
 import {useShownTrips, useTripSegment} from './overview/useShownTrips';
 import {useTripNews} from './overview/useTripNews';
 import {useTripRoads} from './overview/useTripRoads';
-
-const {Upcoming, Past} = SegmentedButtonKeyEnum;
 
 const ManageBookingEntry = () => {
   const pageTexts = useTexts('bookingOverview');
@@ -45,13 +41,6 @@ const ManageBookingEntry = () => {
     if (hasMemberFailed) reportFailure();
   }, [hasMemberFailed]);
 
-  const choose = (key: string) => {
-    const chosen = key === Past ? Past : Upcoming;
-    const {PAST_TAB, UPCOMING_TAB} = COMPONENT_ID.myTrips;
-    reportPress(chosen, chosen === Past ? PAST_TAB : UPCOMING_TAB);
-    setSegment(chosen);
-  };
-
   const getBody = () => {
     if (hasMemberFailed && !isLoading)
       return (
@@ -62,18 +51,11 @@ const ManageBookingEntry = () => {
     // A list that is there stays where it was scrolled to, below the skeleton.
     const hasTrips = trips.upcomingTrips.length + trips.pastTrips.length > 0;
     if (isLoading && !(isLoggedIn && hasTrips)) return <Spinner text={texts.loading} />;
-    const shared = {isPast: segment === Past, texts, news, findBooking};
+    const shared = {isPast: segment === SegmentedButtonKeyEnum.Past, texts, news, findBooking};
     return (
       <>
         <View style={styles.segments}>
-          <SegmentedButtons
-            buttons={[
-              {key: Upcoming, text: texts.tabLabels.upcoming, testId: 'my-trips-upcoming-button'},
-              {key: Past, text: texts.tabLabels.past, testId: 'my-trips-past-button'},
-            ]}
-            selectedButtonKey={segment}
-            onChange={choose}
-          />
+          <TripSegments labels={texts.tabLabels} segment={segment} onChange={setSegment} />
         </View>
         {isLoggedIn ? (
           <MemberTrips {...shared} trips={trips} />

@@ -1,6 +1,6 @@
 import {isSameDay} from 'date-fns/isSameDay';
 import {
-  convertDateToSpecificFormat,
+  convertISODateToSpecificFormatWithoutOffset,
   getDifferenceInDays,
   getRangeOfDates,
   isGivenDatePast,
@@ -21,7 +21,9 @@ const monthTitles = new Map<string, string>();
 const getMonthTitle = (date: string, languageCode?: string) => {
   const month = date.slice(0, 'yyyy-MM'.length);
   const key = `${month} ${languageCode}`;
-  const title = monthTitles.get(key) ?? convertDateToSpecificFormat(`${month}-01`, 'MMMM yyyy', languageCode);
+  const title =
+    monthTitles.get(key) ??
+    convertISODateToSpecificFormatWithoutOffset(`${month}-01`, languageCode, 'MMMM yyyy');
   monthTitles.set(key, title);
   return title;
 };
