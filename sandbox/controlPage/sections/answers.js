@@ -2,6 +2,7 @@ import {button, changeWorld, make, note, readWorld, setNextAnswer, table} from '
 
 /* A call is known by a part of its address. A new service adds a group of its own. */
 const SESSIONS = '/shopping/v2/sessions';
+const BOOKINGS = '/customer-profile/v3/my/bookings';
 const CALLS = {
   Everything: {
     'Any call to the backend': {path: '/backend/'},
@@ -10,6 +11,11 @@ const CALLS = {
   'Flight search': {
     'The list of airports': {path: '/route-search/v1/airports'},
     'The list of destinations': {path: '/route-search/v1/routes'},
+  },
+  'My trips': {
+    'The bookings of an account, or of a guest': {method: 'GET', path: BOOKINGS, except: `${BOOKINGS}/`},
+    'One booking of an account': {method: 'GET', path: `${BOOKINGS}/`},
+    'Add a booking to an account': {method: 'POST', path: BOOKINGS},
   },
   'A booking open for changes': {
     'Open it': {method: 'POST', path: `${SESSIONS}?`},
