@@ -1,6 +1,8 @@
 import {account} from './content/account';
 import {appStatus} from './content/appStatus';
+import {bookingDetailPage} from './content/bookingDetail';
 import {bookingLabels} from './content/bookingLabels';
+import {checkInPage} from './content/checkIn';
 import {consent} from './content/consent';
 import {everywhere} from './content/everywhere';
 import {flightChange} from './content/flightChange';
@@ -28,6 +30,8 @@ export const content: Item[] = [
   ...search,
   ...trips,
   ...bookingLabels,
+  checkInPage,
+  bookingDetailPage,
   ...flightChange,
   ...lounges,
   ...more,

@@ -62,6 +62,13 @@ export const part = <Elements>(values: NoInfer<ValuesOf<Elements>>, codename?: s
   values,
 });
 
+/** What the app reads of an item that a page links: for items that are written in a file of their own. */
+export type LinkedBy<Of, Codename extends keyof ElementsOf<Of>> = ElementsOf<Of>[Codename] extends {
+  linked: infer Elements;
+}
+  ? Elements
+  : never;
+
 /** Links to the airline's site begin with "site:", as in `<a href="site:/privacy">`. */
 export const html = (texts: Texts) => ({html: texts});
 export const image = (...images: Drawing[]) => ({images});

@@ -3,11 +3,47 @@ import type {changeFlightLabels} from '../../../src/content/pages/goShow';
 import type {flightLabels, loungeLabels} from '../../../src/content/pages/loungeAccess';
 import {everywhere} from '../../texts';
 import {dialog, link, page, part} from '../writing';
-import {checkConnection, checkIn, tryAgain} from './words';
+import {add, baby, checkConnection, checkIn, inbound, included, outbound, soldOut, tryAgain} from './words';
 
 const route = everywhere('{{departure}} – {{destination}}');
-const outbound = {nl: 'Heenvlucht', en: 'Outbound flight', fr: 'Vol aller'};
-const inbound = {nl: 'Terugvlucht', en: 'Return flight', fr: 'Vol retour'};
+
+/** The names of both flights and of what is added to each. */
+export const flights = page<typeof flightLabels>('flights', {
+  flight_outbound_flight: outbound,
+  flight_inbound_flight: inbound,
+  flight_total_outbound: {nl: 'Totaal heenvlucht', en: 'Total outbound flight', fr: 'Total vol aller'},
+  flight_total_inbound: {nl: 'Totaal terugvlucht', en: 'Total return flight', fr: 'Total vol retour'},
+});
+
+/** Before somebody leaves a page with a choice that would be lost. */
+export const selectionWillBeDiscarded = dialog(
+  {
+    icon: 'warningCircular',
+    title: {
+      nl: 'Je keuze is nog niet bewaard',
+      en: 'Your selection isn’t saved yet',
+      fr: 'Votre sélection n’est pas encore enregistrée',
+    },
+    text: {
+      nl: 'Als je nu teruggaat, moet je straks opnieuw kiezen.',
+      en: 'If you go back now, you’ll have to choose again.',
+      fr: 'Si vous quittez cette page, vous devrez recommencer.',
+    },
+    button: {nl: 'Toch teruggaan', en: 'Go back anyway', fr: 'Quitter la page'},
+    secondButton: {nl: 'Hier blijven', en: 'Stay here', fr: 'Rester ici'},
+  },
+  'selection_will_be_discarded',
+);
+
+const failedToLoad = dialog(
+  {
+    icon: 'warningCircular',
+    title: {nl: 'Laden is niet gelukt', en: 'We couldn’t load this', fr: 'Le chargement a échoué'},
+    text: checkConnection,
+    button: tryAgain,
+  },
+  'failed_to_load',
+);
 
 /** Words that the pages around a booking share. */
 export const bookingLabels = [
@@ -26,11 +62,11 @@ export const bookingLabels = [
       en: 'Back to your booking',
       fr: 'Retour à ma réservation',
     }),
-    add: {nl: 'Toevoegen', en: 'Add', fr: 'Ajouter'},
+    add,
     added: {nl: 'Toegevoegd', en: 'Added', fr: 'Ajouté'},
-    booking_labels_sold_out: {nl: 'Uitverkocht', en: 'Sold out', fr: 'Complet'},
+    booking_labels_sold_out: soldOut,
     not_included: {nl: 'Niet inbegrepen', en: 'Not included', fr: 'Non inclus'},
-    booking_labels_included: {nl: 'Inbegrepen', en: 'Included', fr: 'Inclus'},
+    booking_labels_included: included,
     included_with_fare: {
       nl: 'Inbegrepen bij {{fareName}}',
       en: 'Included with {{fareName}}',
@@ -42,39 +78,9 @@ export const bookingLabels = [
         branded_fare_title: everywhere(code === Fare.ZarikFrance ? Fare.Zarik : code),
       }),
     ),
-    baby: {nl: 'baby', en: 'baby', fr: 'bébé'},
+    baby,
   }),
-  page<typeof flightLabels>('flights', {
-    flight_outbound_flight: outbound,
-    flight_inbound_flight: inbound,
-    flight_total_outbound: {nl: 'Totaal heenvlucht', en: 'Total outbound flight', fr: 'Total vol aller'},
-    flight_total_inbound: {nl: 'Totaal terugvlucht', en: 'Total return flight', fr: 'Total vol retour'},
-  }),
-  dialog(
-    {
-      icon: 'warningCircular',
-      title: {
-        nl: 'Je keuze is nog niet bewaard',
-        en: 'Your selection isn’t saved yet',
-        fr: 'Votre sélection n’est pas encore enregistrée',
-      },
-      text: {
-        nl: 'Als je nu teruggaat, moet je straks opnieuw kiezen.',
-        en: 'If you go back now, you’ll have to choose again.',
-        fr: 'Si vous quittez cette page, vous devrez recommencer.',
-      },
-      button: {nl: 'Toch teruggaan', en: 'Go back anyway', fr: 'Quitter la page'},
-      secondButton: {nl: 'Hier blijven', en: 'Stay here', fr: 'Rester ici'},
-    },
-    'selection_will_be_discarded',
-  ),
-  dialog(
-    {
-      icon: 'warningCircular',
-      title: {nl: 'Laden is niet gelukt', en: 'We couldn’t load this', fr: 'Le chargement a échoué'},
-      text: checkConnection,
-      button: tryAgain,
-    },
-    'failed_to_load',
-  ),
+  flights,
+  selectionWillBeDiscarded,
+  failedToLoad,
 ];

@@ -5,7 +5,7 @@ import type {Texts} from '../../texts';
 import type {Drawing} from '../drawings';
 import {type Item, image, inDays, input, link, page, part, site} from '../writing';
 import {getCity, getDrawing} from './network';
-import {checkIn} from './words';
+import {checkIn, viewBoardingPass} from './words';
 
 type Campaign = {
   title: Texts;
@@ -171,11 +171,7 @@ export const home = [
   page<typeof upcomingFlight>('nba___upcoming_flight', {
     upcoming_flight_title: {nl: 'Je volgende vlucht', en: 'Your next flight', fr: 'Votre prochain vol'},
     upcoming_flight_check_in_button: link(checkIn),
-    upcoming_flight_boarding_pass_button: link({
-      nl: 'Boardingpass bekijken',
-      en: 'View boarding pass',
-      fr: 'Carte d’embarquement',
-    }),
+    upcoming_flight_boarding_pass_button: link(viewBoardingPass),
     upcoming_flight_manage_booking_button: link({
       nl: 'Boeking beheren',
       en: 'Manage booking',

@@ -4,7 +4,7 @@ import type {languagesAndRegionsPage} from '../../../src/content/pages/languages
 import type {moreListItem, morePage} from '../../../src/content/pages/morePage';
 import type {Texts} from '../../texts';
 import {dialog, type Item, icon, none, page, part, site} from '../writing';
-import {logInOrRegister, logOut, myKorbelund} from './words';
+import {close, logInOrRegister, logOut, myKorbelund} from './words';
 
 /** The app knows some entries by their codename. One without an address opens a screen. */
 const entry = (
@@ -138,7 +138,7 @@ export const more = [
         en: 'Please try again later. We’d love to hear what you think of the app.',
         fr: 'Réessayez un peu plus tard. Votre avis sur l’application nous est précieux.',
       },
-      button: {nl: 'Sluiten', en: 'Close', fr: 'Fermer'},
+      button: close,
     }),
   }),
 ];

@@ -8,6 +8,7 @@
 //   handbagage      hand luggage       bagage à main          all that comes on board
 //   cabinekoffer    cabin bag          bagage cabine          the large piece of it
 //   ruimbagage      hold luggage       bagage en soute
+//   extra’s         extras             options               all that can be added to a booking
 // French buttons speak for who presses them ("mes voyages"), all other texts speak to the reader.
 
 // What several pages say in the same words:
@@ -34,5 +35,35 @@ export const checkConnection = {
 export const goToHome = {nl: 'Naar Home', en: 'Go to Home', fr: 'Retour à l’accueil'};
 export const notNow = {nl: 'Niet nu', en: 'Not now', fr: 'Plus tard'};
 export const goOn = {nl: 'Verder', en: 'Continue', fr: 'Continuer'};
+export const close = {nl: 'Sluiten', en: 'Close', fr: 'Fermer'};
+export const add = {nl: 'Toevoegen', en: 'Add', fr: 'Ajouter'};
+export const included = {nl: 'Inbegrepen', en: 'Included', fr: 'Inclus'};
+export const soldOut = {nl: 'Uitverkocht', en: 'Sold out', fr: 'Complet'};
+export const baby = {nl: 'baby', en: 'baby', fr: 'bébé'};
+export const outbound = {nl: 'Heenvlucht', en: 'Outbound flight', fr: 'Vol aller'};
+export const inbound = {nl: 'Terugvlucht', en: 'Return flight', fr: 'Vol retour'};
+export const goToPayment = {nl: 'Naar betalen', en: 'Go to payment', fr: 'Payer'};
+export const findBooking = {nl: 'Boeking zoeken', en: 'Find a booking', fr: 'Trouver une réservation'};
+export const bookingReference = {
+  nl: 'Boekingsnummer',
+  en: 'Booking reference',
+  fr: 'Référence de réservation',
+};
+export const yourBooking = {nl: 'Je boeking', en: 'Your booking', fr: 'Votre réservation'};
+export const viewBoardingPass = {
+  nl: 'Boardingpass bekijken',
+  en: 'View boarding pass',
+  fr: 'Carte d’embarquement',
+};
 export const checkIn = {nl: 'Inchecken', en: 'Check in', fr: 'S’enregistrer'};
 export const total = {nl: 'Totaal', en: 'Total', fr: 'Total'};
+export const checkInOpensInDays = {
+  nl: 'Inchecken over {{numberOfDays}} dagen',
+  en: 'Check-in opens in {{numberOfDays}} days',
+  fr: 'Enregistrement dans {{numberOfDays}} jours',
+};
+export const passengersCheckedIn = {
+  nl: '{{numberOfPeopleCheckedIn}} van {{totalNumberOfPeople}} ingecheckt',
+  en: '{{numberOfPeopleCheckedIn}} of {{totalNumberOfPeople}} checked in',
+  fr: 'Enregistrement\u00a0: {{numberOfPeopleCheckedIn}} sur {{totalNumberOfPeople}}',
+};

@@ -4,7 +4,7 @@ import {pageOperation} from './contentOperation';
 
 const failedToAddToWallet = required(linked('boardingpass_failed_to_add_to_wallet', generalDialog));
 
-const boardingPass = contentRecord({
+export const boardingPass = contentRecord({
   title: text('boardingpass_title'),
   dialog: contentRecord({
     failedToLoad: required(linked('boardingpass_failed_to_load', generalDialog)),

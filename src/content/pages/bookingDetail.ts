@@ -9,7 +9,7 @@ import {departureToDestinationLabel, seatSection} from './seats';
 
 const button = <Codename extends string>(codename: Codename) => linked(codename, text('text'));
 
-const bookingDetail = contentRecord({
+export const bookingDetail = contentRecord({
   mainSection: contentRecord({
     title: text('detail_title'),
     manageYourTripSectionTitle: text('detail_manage_your_trip_title'),
@@ -45,7 +45,7 @@ const bookingDetail = contentRecord({
   failedToLoadErrorStateBanner: asStateBanner(failedToLoadDialog, {secondButtonLabel: 'primaryButtonText'}),
 });
 
-const addButtons = contentRecord({
+export const addButtons = contentRecord({
   cabinLuggage: button('my_korbelund_detail_add_cabin_luggage_button'),
   holdLuggage: button('my_korbelund_detail_add_hold_luggage_button'),
 });

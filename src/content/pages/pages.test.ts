@@ -8,7 +8,10 @@ import {KontentAICache} from '../access/KontentAICache';
 import {getAirportsFromKontentAI} from './airports';
 import {getMaintenanceData, getUpdateAppVersionData} from './appStatus';
 import {getBookingConfirmationData} from './bookingConfirmation';
+import {getBookingDetailsData} from './bookingDetail';
+import {getBookingOverviewData} from './bookingOverview';
 import {getBottomNavigationBarData} from './bottomNavigationBar';
+import {getCheckInData} from './checkIn';
 import {getCookieBannerData} from './cookieBanner';
 import {getDisruptionBannersAccessibilityLabelsData, getGeneralLabelsData} from './generalLabels';
 import {getGoShowData} from './goShow';
@@ -35,6 +38,10 @@ type Page = {
   /** Texts with places that the screens fill. */
   templates?: string[];
 };
+
+const CHECK_IN_TEMPLATES = ['checkInOpenInDays', 'passengersCheckedIn', 'checkInOpenAtTime'].map(
+  name => `badge.${name}`,
+);
 
 const PAGES: Page[] = [
   {key: 'airports', load: getAirportsFromKontentAI},
@@ -91,23 +98,59 @@ const PAGES: Page[] = [
       'accessibility.selectableFlightCard',
     ],
   },
+  {
+    key: 'bookingOverview',
+    load: getBookingOverviewData,
+    templates: ['dateNotations.outboundWithValue', 'dateNotations.inboundWithValue'],
+  },
+  {
+    key: 'bookingDetail',
+    load: getBookingDetailsData,
+    templates: [
+      'mainSection.checkInOpenInDays',
+      'mainSection.numberOfPassengersCheckedIn',
+      'mainSection.departureToDestinationLabel',
+      'seatSection.seatSelected',
+      'seatSection.addSeatPage.header.departureToDestinationLabel',
+      'seatSection.addSeatPage.seatSelector.title',
+      'seatSection.addSeatPage.totalPriceArea.singleSeatSelected',
+      'seatSection.addSeatPage.totalPriceArea.multipleSeatSelected',
+      'cabinLuggageSection.addCabinLuggagePage.includedAndExtraOptions.extraPricePerPassenger',
+      'cabinLuggageSection.addCabinLuggagePage.passengersAndPrice.multipleSpotsAvailable',
+      ...CHECK_IN_TEMPLATES.map(name => `checkInDto.${name}`),
+      'seatSSRInfoAreaKontent.productSelectedText',
+    ],
+  },
+  {key: 'checkIn', load: getCheckInData, templates: CHECK_IN_TEMPLATES},
   {key: 'tokenErrors', load: getTokenErrorsData},
 ];
 
 /** Their texts come with their screens; those of the routes are read where they are put together. */
-const UNREAD = ['bookingOverview', 'bookingDetail', 'routeDetails', 'payment', 'boardingPass', 'checkIn'];
+const UNREAD = ['routeDetails', 'payment', 'boardingPass'];
 
 test('no page is forgotten here', () => {
   const keys = Object.keys(playSandbox().store.getState().kontentAI);
   expect(keys.filter(key => !PAGES.some(page => page.key === key))).toEqual(UNREAD);
 });
 
-/**
- * Not every dialog has two buttons and a picture, nor every button more than its words, and an entry opens
- * an address or a screen.
- */
-const MAY_BE_EMPTY =
-  /(ButtonIcon|image|([bB]utton|Link)\.(externalUrl|explanation|iconName|iconColor)|secondaryButtonText|secondButtonLabel|url|path|loginInStateBanner\.(title|desc))$/;
+/** What a page may leave out, or takes from a record that has more than it shows. */
+const MAY_BE_EMPTY = [
+  // Not every dialog has two buttons and a picture, nor every button more than its words.
+  /(ButtonIcon|image|secondaryButtonText|secondButtonLabel)$/,
+  /([bB]utton|Link)\.(externalUrl|explanation|iconName|iconColor)$/,
+  // An entry opens an address or a screen.
+  /(url|path)$/,
+  /loginInStateBanner\.(title|desc)$/,
+  // Their one button is the second.
+  /(seatError|failedToLoadError)StateBanner\.firstButtonLabel$/,
+  /missingBookingStateBanner\.(title|firstButtonLabel)$/,
+  /AlertKontentAITypes\.(title|hyperlinkText|hyperLinkUrl)$/,
+  /inputField\.\w+\.(tooltip|information)$/,
+  // It is chosen, not typed.
+  /departureDate\.invalid$/,
+  /outstandingPaymentSSRInfoAreaKontent\.product/,
+];
+const mayBeEmpty = (path: string) => MAY_BE_EMPTY.some(pattern => pattern.test(path));
 
 const getTexts = (value: unknown, path: string[] = []): {path: string; text: string}[] => {
   if (typeof value === 'string') return [{path: path.join('.'), text: value}];
@@ -123,7 +166,7 @@ describe.each(['nl-NL', 'en-EU', 'fr-FR'])('in %s', tag => {
     const {data, error} = store.getState().kontentAI[key];
     expect(error).toBeUndefined();
     const texts = getTexts(data);
-    expect(texts.filter(({path, text}) => !text && !MAY_BE_EMPTY.test(path))).toEqual([]);
+    expect(texts.filter(({path, text}) => !text && !mayBeEmpty(path))).toEqual([]);
     expect(texts.filter(({text}) => /[{}]/.test(text)).map(({path}) => path)).toEqual(templates);
   });
 });

@@ -43,7 +43,7 @@ const pendingPayment = required(
   ),
 );
 
-const payment = contentRecord({
+export const payment = contentRecord({
   header: text('page_title'),
   loading: text('paymentsite_loading'),
   selectPaymentMethod: contentRecord({

@@ -1,0 +1,74 @@
+import type {ElementsOf} from '../../../src/content/elements/contentRecord';
+import type {pnrLogin} from '../../../src/content/elements/generalItems';
+import {dialog, input, part} from '../writing';
+import {bookingReference, checkConnection, findBooking, goOn, tryAgain} from './words';
+
+/** The form that finds a booking without an account, for trips and for the check-in. */
+export const findBookingForm = part<ElementsOf<typeof pnrLogin>>({
+  pnr_login_title: findBooking,
+  pnr_login_booking_reference_description: {
+    nl: 'Het boekingsnummer staat in je bevestigingsmail. Het heeft zes letters en cijfers.',
+    en: 'Your booking reference is in your confirmation email. It has six letters and digits.',
+    fr: 'Votre référence figure dans l’e-mail de confirmation. Elle compte six lettres et chiffres.',
+  },
+  pnr_login_booking_reference: input({
+    label: bookingReference,
+    placeholder: {nl: 'Bijvoorbeeld RT7M4K', en: 'For example RT7M4K', fr: 'Par exemple RT7M4K'},
+    invalid: {
+      nl: 'Dit is geen geldig boekingsnummer',
+      en: 'This isn’t a valid booking reference',
+      fr: 'Cette référence n’est pas valable',
+    },
+    missing: {
+      nl: 'Vul je boekingsnummer in',
+      en: 'Enter your booking reference',
+      fr: 'Saisissez votre référence de réservation',
+    },
+  }),
+  pnr_login_booking_reference_kb_kf_inline_error_message: {
+    nl: 'Dit lijkt op een vluchtnummer. Vul je boekingsnummer in.',
+    en: 'This looks like a flight number. Enter your booking reference.',
+    fr: 'Cela ressemble à un numéro de vol. Saisissez votre référence de réservation.',
+  },
+  pnr_login_last_name: input({
+    label: {nl: 'Achternaam', en: 'Last name', fr: 'Nom'},
+    placeholder: {nl: 'Zoals in je boeking', en: 'As in your booking', fr: 'Comme dans la réservation'},
+    invalid: {
+      nl: 'Gebruik alleen letters',
+      en: 'Use letters only',
+      fr: 'Utilisez uniquement des lettres',
+    },
+    missing: {nl: 'Vul een achternaam in', en: 'Enter a last name', fr: 'Saisissez un nom'},
+  }),
+  pnr_login_departure_date: input({
+    label: {nl: 'Vertrekdatum', en: 'Departure date', fr: 'Date de départ'},
+    placeholder: {nl: 'Kies een datum', en: 'Choose a date', fr: 'Choisissez une date'},
+    missing: {
+      nl: 'Kies een vertrekdatum',
+      en: 'Choose a departure date',
+      fr: 'Choisissez une date de départ',
+    },
+  }),
+  pnr_login_continue_button: goOn,
+  pnr_login_failed_dialog: dialog({
+    icon: 'warningCircular',
+    title: {
+      nl: 'Je boeking is niet geladen',
+      en: 'Your booking didn’t load',
+      fr: 'Votre réservation ne s’est pas chargée',
+    },
+    text: checkConnection,
+    button: tryAgain,
+    secondButton: {nl: 'Annuleren', en: 'Cancel', fr: 'Annuler'},
+  }),
+  pnr_login_booking_not_found_dialog: dialog({
+    icon: 'warningCircular',
+    title: {nl: 'Boeking niet gevonden', en: 'Booking not found', fr: 'Réservation introuvable'},
+    text: {
+      nl: 'Controleer het boekingsnummer, de achternaam en de vertrekdatum.',
+      en: 'Check the booking reference, last name and departure date.',
+      fr: 'Vérifiez la référence, le nom et la date de départ.',
+    },
+    button: {nl: 'Oké', en: 'OK', fr: 'D’accord'},
+  }),
+});
