@@ -1,5 +1,6 @@
 import {account} from './content/account';
 import {appStatus} from './content/appStatus';
+import {boardingPasses} from './content/boardingPasses';
 import {bookingDetailPage} from './content/bookingDetail';
 import {bookingLabels} from './content/bookingLabels';
 import {checkInPage} from './content/checkIn';
@@ -11,6 +12,7 @@ import {lounges} from './content/lounges';
 import {more} from './content/more';
 import {network} from './content/network';
 import {news} from './content/news';
+import {paymentPage} from './content/payment';
 import {recommendations} from './content/recommendations';
 import {search} from './content/search';
 import {tokenErrors} from './content/tokenErrors';
@@ -32,6 +34,8 @@ export const content: Item[] = [
   ...bookingLabels,
   checkInPage,
   bookingDetailPage,
+  boardingPasses,
+  paymentPage,
   ...flightChange,
   ...lounges,
   ...more,

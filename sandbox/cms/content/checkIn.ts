@@ -8,10 +8,12 @@ import {
   checkIn,
   checkInOpensInDays,
   findBooking,
+  goToBooking,
   goToHome,
   logInOrRegister,
   notNow,
   passengersCheckedIn,
+  paymentDue,
   tryAgain,
   viewBoardingPass,
   yourBooking,
@@ -22,7 +24,7 @@ const closed = {nl: 'Inchecken gesloten', en: 'Check-in closed', fr: 'Enregistre
 /** The check-in stays shut until it is paid. */
 export const outstandingPayment = dialog({
   icon: 'creditCard',
-  title: {nl: 'Nog te betalen', en: 'Payment due', fr: 'Solde à régler'},
+  title: paymentDue,
   text: {
     nl: 'Betaal eerst het openstaande bedrag. Daarna kun je inchecken en extra’s toevoegen.',
     en: 'Please pay the amount due first. Then you can check in and add extras.',
@@ -178,7 +180,7 @@ export const checkInPage = page<typeof checkInRecord>('untitled_content_item_35b
       en: 'Your boarding pass is ready in your booking.',
       fr: 'Votre carte d’embarquement vous attend dans votre réservation.',
     },
-    button: {nl: 'Naar je boeking', en: 'Go to your booking', fr: 'Voir ma réservation'},
+    button: goToBooking,
     buttonIcon: 'airplane',
     secondButton: goToHome,
     secondButtonIcon: 'home',

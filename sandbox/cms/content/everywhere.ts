@@ -5,7 +5,7 @@ import type {
   generalLabels,
 } from '../../../src/content/pages/generalLabels';
 import {page} from '../writing';
-import {goOn, total} from './words';
+import {cancel, goOn, total} from './words';
 
 // The app fills these places under three sets of names; the names that are not meant stay empty.
 const POSITION = '{{current_order}}{{current_order_number}}{{currentIndex}}';
@@ -33,7 +33,7 @@ export const everywhere = [
     activate_item: {nl: 'Openen', en: 'Open', fr: 'Ouvrir'},
     general_labels_total: total,
     general_labels_continue: goOn,
-    cancel: {nl: 'Annuleren', en: 'Cancel', fr: 'Annuler'},
+    cancel,
   }),
   page<typeof disruptionBannersAccessibilityLabels>('mobile_disruption_banners', {
     mobile_disruption_banners_previous_button_label: {

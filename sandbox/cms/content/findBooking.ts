@@ -1,7 +1,7 @@
 import type {ElementsOf} from '../../../src/content/elements/contentRecord';
 import type {pnrLogin} from '../../../src/content/elements/generalItems';
 import {dialog, input, part} from '../writing';
-import {bookingReference, checkConnection, findBooking, goOn, tryAgain} from './words';
+import {bookingReference, cancel, checkConnection, findBooking, goOn, okay, tryAgain} from './words';
 
 /** The form that finds a booking without an account, for trips and for the check-in. */
 export const findBookingForm = part<ElementsOf<typeof pnrLogin>>({
@@ -59,7 +59,7 @@ export const findBookingForm = part<ElementsOf<typeof pnrLogin>>({
     },
     text: checkConnection,
     button: tryAgain,
-    secondButton: {nl: 'Annuleren', en: 'Cancel', fr: 'Annuler'},
+    secondButton: cancel,
   }),
   pnr_login_booking_not_found_dialog: dialog({
     icon: 'warningCircular',
@@ -69,6 +69,6 @@ export const findBookingForm = part<ElementsOf<typeof pnrLogin>>({
       en: 'Check the booking reference, last name and departure date.',
       fr: 'Vérifiez la référence, le nom et la date de départ.',
     },
-    button: {nl: 'Oké', en: 'OK', fr: 'D’accord'},
+    button: okay,
   }),
 });

@@ -2,7 +2,7 @@ import type {checkIn} from '../../../src/content/pages/checkIn';
 import type {cabinLuggageSection, holdLuggageSection} from '../../../src/content/pages/luggage';
 import {dialog, html, type LinkedBy, link, part} from '../writing';
 import {flights, selectionWillBeDiscarded} from './bookingLabels';
-import {baby, goToPayment, included, soldOut, total} from './words';
+import {baby, goToBooking, goToPayment, included, soldOut, total} from './words';
 
 const smallBag = {nl: 'Kleine tas', en: 'Small bag', fr: 'Petit sac'};
 const cabinBag = {nl: 'Cabinekoffer', en: 'Cabin bag', fr: 'Bagage cabine'};
@@ -141,7 +141,7 @@ export const holdLuggage = part<HoldLuggage>(
         en: 'You’ll find everything in your booking.',
         fr: 'Vous retrouverez tout dans votre réservation.',
       },
-      button: {nl: 'Naar je boeking', en: 'Go to your booking', fr: 'Voir ma réservation'},
+      button: goToBooking,
       image: 'sky-4',
     }),
     hold_luggage_flight: flights,

@@ -2,7 +2,7 @@ import type {seatSection} from '../../../src/content/pages/seats';
 import type {Texts} from '../../texts';
 import {choice, dialog, html, type LinkedBy, link, part} from '../writing';
 import {selectionWillBeDiscarded} from './bookingLabels';
-import {baby, checkConnection, goOn, goToPayment, tryAgain} from './words';
+import {baby, checkConnection, goOn, goToBooking, goToPayment, tryAgain} from './words';
 
 /** The app knows a type of seat by the name of the option. */
 const group = (codename: string, name: string, text: Texts) =>
@@ -10,8 +10,6 @@ const group = (codename: string, name: string, text: Texts) =>
     {seat_group_type: choice(codename, name), seat_group_description: text},
     `seat_group_${codename}`,
   );
-
-const backToBooking = {nl: 'Naar je boeking', en: 'Go to your booking', fr: 'Voir ma réservation'};
 
 export const seats = part<LinkedBy<typeof seatSection, 'detail_seat'>>(
   {
@@ -98,7 +96,7 @@ export const seats = part<LinkedBy<typeof seatSection, 'detail_seat'>>(
         en: 'You’ll find it in your booking and on your boarding pass.',
         fr: 'Vous le retrouverez dans votre réservation et sur votre carte d’embarquement.',
       },
-      button: backToBooking,
+      button: goToBooking,
       image: 'sky-4',
     }),
     seat_selection_assign_failed: dialog({
@@ -124,7 +122,7 @@ export const seats = part<LinkedBy<typeof seatSection, 'detail_seat'>>(
         en: 'We couldn’t hold your seat any longer. Choose again from your booking.',
         fr: 'Nous n’avons pas pu garder votre siège plus longtemps. Choisissez à nouveau depuis votre réservation.',
       },
-      button: backToBooking,
+      button: goToBooking,
     }),
     seat_selection_not_assignable: dialog({
       icon: 'warningCircular',

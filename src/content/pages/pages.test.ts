@@ -7,6 +7,7 @@ import type {RootState, StoreRepositories} from '../../core/store/RootState';
 import {KontentAICache} from '../access/KontentAICache';
 import {getAirportsFromKontentAI} from './airports';
 import {getMaintenanceData, getUpdateAppVersionData} from './appStatus';
+import {getBoardingPassData} from './boardingPass';
 import {getBookingConfirmationData} from './bookingConfirmation';
 import {getBookingDetailsData} from './bookingDetail';
 import {getBookingOverviewData} from './bookingOverview';
@@ -22,6 +23,7 @@ import {getBookingLoungeAccessData} from './loungeAccess';
 import {getMainAuthPageData} from './mainAuthPage';
 import {getMorePageData} from './morePage';
 import {getOnboardingPageData} from './onboardingPage';
+import {getPaymentData} from './payment';
 import {getProfilePageData} from './profilePage';
 import {
   getAncillaryRecommendationData,
@@ -122,11 +124,24 @@ const PAGES: Page[] = [
     ],
   },
   {key: 'checkIn', load: getCheckInData, templates: CHECK_IN_TEMPLATES},
+  {key: 'boardingPass', load: getBoardingPassData},
+  {
+    key: 'payment',
+    load: getPaymentData,
+    templates: [
+      'creditCard.cardNumber.information',
+      'outstandingPayment.message',
+      'condition.text',
+      'paymentAccessibility.availableMethodsCount',
+      'paymentAccessibility.outstandingPaymentCount',
+      'paymentAccessibility.totalMethodsCount',
+    ],
+  },
   {key: 'tokenErrors', load: getTokenErrorsData},
 ];
 
-/** Their texts come with their screens; those of the routes are read where they are put together. */
-const UNREAD = ['routeDetails', 'payment', 'boardingPass'];
+/** Their texts are read where the routes are put together. */
+const UNREAD = ['routeDetails'];
 
 test('no page is forgotten here', () => {
   const keys = Object.keys(playSandbox().store.getState().kontentAI);
@@ -145,9 +160,11 @@ const MAY_BE_EMPTY = [
   /(seatError|failedToLoadError)StateBanner\.firstButtonLabel$/,
   /missingBookingStateBanner\.(title|firstButtonLabel)$/,
   /AlertKontentAITypes\.(title|hyperlinkText|hyperLinkUrl)$/,
-  /inputField\.\w+\.(tooltip|information)$/,
-  // It is chosen, not typed.
-  /departureDate\.invalid$/,
+  /(inputField|creditCard)\.\w+\.(tooltip|information)$/,
+  // They are chosen, not typed.
+  /(departureDate|month|year)\.invalid$/,
+  // Goes by itself.
+  /dialogs\.progress\.(icon|primaryButtonText)$/,
   /outstandingPaymentSSRInfoAreaKontent\.product/,
 ];
 const mayBeEmpty = (path: string) => MAY_BE_EMPTY.some(pattern => pattern.test(path));

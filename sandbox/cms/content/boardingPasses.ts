@@ -1,0 +1,74 @@
+import type {boardingPass} from '../../../src/content/pages/boardingPass';
+import {dialog, page} from '../writing';
+import {cancel, checkConnection, okay, tryAgain} from './words';
+
+export const boardingPasses = page<typeof boardingPass>('boarding_pass_labels', {
+  boardingpass_title: {nl: 'Boardingpass', en: 'Boarding pass', fr: 'Carte d’embarquement'},
+  boarding_pass_share_options_title: {
+    nl: 'Boardingpass bewaren',
+    en: 'Save boarding pass',
+    fr: 'Enregistrer la carte',
+  },
+  boarding_pass_share_options_description: {
+    nl: 'Dan heb je hem ook zonder internet bij de hand.',
+    en: 'So you have it to hand, even without a connection.',
+    fr: 'Pour l’avoir sous la main, même sans connexion.',
+  },
+  boardingpass_add_wallet_title: {
+    nl: 'Toevoegen aan Wallet',
+    en: 'Add to Wallet',
+    fr: 'Ajouter à Wallet',
+  },
+  boarding_pass_download_pdf: {nl: 'Downloaden als pdf', en: 'Download as PDF', fr: 'Télécharger en PDF'},
+  boarding_pass_download_pdf_description: {
+    nl: 'Van wie wil je de boardingpass bewaren?',
+    en: 'Whose boarding pass would you like to save?',
+    fr: 'Pour quels passagers\u202f?',
+  },
+  // Shown when nobody is chosen.
+  boardingpass_add_wallet_error: {
+    nl: 'Kies minstens één reiziger',
+    en: 'Choose at least one passenger',
+    fr: 'Choisissez au moins un passager',
+  },
+  boarding_pass_download_pdf_button: {nl: 'Bewaren', en: 'Save', fr: 'Enregistrer'},
+  boardingpass_failed_to_load: dialog({
+    icon: 'warningCircular',
+    title: {
+      nl: 'Je boardingpass is niet geladen',
+      en: 'Your boarding pass didn’t load',
+      fr: 'Votre carte d’embarquement ne s’est pas chargée',
+    },
+    text: checkConnection,
+    button: tryAgain,
+  }),
+  boardingpass_failed_to_add_to_wallet: dialog({
+    icon: 'warningCircular',
+    title: {
+      nl: 'Toevoegen is niet gelukt',
+      en: 'We couldn’t add your boarding pass',
+      fr: 'L’ajout a échoué',
+    },
+    text: {
+      nl: 'Je boardingpass staat nog gewoon in de app.',
+      en: 'It’s still here in the app.',
+      fr: 'Votre carte d’embarquement reste disponible dans l’application.',
+    },
+    button: tryAgain,
+    secondButton: cancel,
+  }),
+  boardingpass_succeeded_to_add_to_wallet: dialog({
+    icon: 'checkmarkCircular',
+    title: {
+      nl: 'Toegevoegd aan Wallet',
+      en: 'Added to Wallet',
+      fr: 'Ajoutée à Wallet',
+    },
+    text: {
+      nl: 'Je boardingpass staat klaar voor vertrek.',
+      en: 'Your boarding pass is ready for departure.',
+      fr: 'Votre carte d’embarquement est prête pour le départ.',
+    },
+    button: okay,
+  }),
+});
