@@ -7,7 +7,7 @@ export const boardingPasses = page<typeof boardingPass>('boarding_pass_labels', 
   boarding_pass_share_options_title: {
     nl: 'Boardingpass bewaren',
     en: 'Save boarding pass',
-    fr: 'Enregistrer la carte',
+    fr: 'Sauvegarder la carte',
   },
   boarding_pass_share_options_description: {
     nl: 'Dan heb je hem ook zonder internet bij de hand.',
@@ -31,7 +31,7 @@ export const boardingPasses = page<typeof boardingPass>('boarding_pass_labels', 
     en: 'Choose at least one passenger',
     fr: 'Choisissez au moins un passager',
   },
-  boarding_pass_download_pdf_button: {nl: 'Bewaren', en: 'Save', fr: 'Enregistrer'},
+  boarding_pass_download_pdf_button: {nl: 'Bewaren', en: 'Save', fr: 'Sauvegarder'},
   boardingpass_failed_to_load: dialog({
     icon: 'warningCircular',
     title: {

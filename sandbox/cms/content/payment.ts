@@ -39,7 +39,7 @@ export const paymentPage = page<typeof payment>('payment_site_labels_item', {
     en: 'Choose your bank first',
     fr: 'Choisissez d’abord votre banque',
   },
-  ideal_pay_with_button: {nl: 'Naar je bank', en: 'Go to your bank', fr: 'Aller à ma banque'},
+  ideal_pay_with_button: {nl: 'Naar je bank', en: 'Go to your bank', fr: 'Vers ma banque'},
 
   credit_card_title: card,
   credit_card_pay_with_text: {
@@ -175,9 +175,9 @@ export const paymentPage = page<typeof payment>('payment_site_labels_item', {
     icon: 'warningCircular',
     title: {nl: 'Je betaling is niet gelukt', en: 'Payment unsuccessful', fr: 'Le paiement a échoué'},
     text: {
-      nl: 'Je boeking is niet gewijzigd. Probeer het later nog eens.',
-      en: 'Your booking hasn’t been changed. Please try again later.',
-      fr: 'Votre réservation n’a pas été modifiée. Réessayez plus tard.',
+      nl: 'Kijk bij je boeking of er nog iets te betalen is.',
+      en: 'Check your booking to see if there’s still something to pay.',
+      fr: 'Vérifiez dans votre réservation s’il reste un montant à régler.',
     },
     button: close,
   }),

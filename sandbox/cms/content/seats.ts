@@ -36,8 +36,8 @@ export const seats = part<LinkedBy<typeof seatSection, 'detail_seat'>>(
     },
     seat_exit_row_condition_text: html({
       nl: '<p>Wie hier zit, helpt de bemanning als dat nodig is. Daarom geldt voor deze stoel:</p><ul><li>je bent 16 jaar of ouder en reist zonder baby;</li><li>je kunt de deur zonder hulp openen;</li><li>je verstaat de bemanning in het Nederlands of Engels;</li><li>je tas gaat in het vak boven je stoel.</li></ul>',
-      en: '<p>Whoever sits here helps the crew if needed. To take this seat:</p><ul><li>you’re 16 or older and travelling without a baby;</li><li>you can open the door without help;</li><li>you understand the crew in English or Dutch;</li><li>your bag goes in the overhead locker.</li></ul>',
-      fr: '<p>La personne assise ici aide l’équipage si nécessaire. Pour occuper ce siège\u00a0:</p><ul><li>vous avez 16 ans ou plus et voyagez sans bébé\u202f;</li><li>vous pouvez ouvrir la porte sans aide\u202f;</li><li>vous comprenez l’équipage en anglais ou en néerlandais\u202f;</li><li>votre sac se range dans le compartiment au-dessus du siège.</li></ul>',
+      en: '<p>Whoever sits here helps the crew if needed. This seat is for you if:</p><ul><li>you’re 16 or older and travelling without a baby;</li><li>you can open the door without help;</li><li>you understand the crew in English or Dutch;</li><li>your bag goes in the overhead locker.</li></ul>',
+      fr: '<p>La personne assise ici aide l’équipage si nécessaire. Ce siège est pour vous si\u00a0:</p><ul><li>vous avez 16 ans ou plus et voyagez sans bébé\u202f;</li><li>vous pouvez ouvrir la porte sans aide\u202f;</li><li>vous comprenez l’équipage en anglais ou en néerlandais\u202f;</li><li>votre sac se range dans le compartiment au-dessus du siège.</li></ul>',
     }),
     seat_exit_row_agreement_button: {
       nl: 'Dit geldt voor mij',
@@ -83,14 +83,14 @@ export const seats = part<LinkedBy<typeof seatSection, 'detail_seat'>>(
     seat_selection_selection_required: {
       nl: 'Kies eerst een stoel',
       en: 'Choose a seat first',
-      fr: 'Choisissez d’abord un siège',
+      fr: 'Choisissez un siège',
     },
     seat_complete_button: link({nl: 'Bevestigen', en: 'Confirm', fr: 'Confirmer'}),
     seat_continue_button: link(goOn),
     seat_go_to_payment_button: link(goToPayment),
     seat_selection_assign_successful: dialog({
       icon: 'checkmarkCircular',
-      title: {nl: 'Je stoel staat vast', en: 'Your seat is confirmed', fr: 'Votre siège est confirmé'},
+      title: {nl: 'Je stoel is bevestigd', en: 'Your seat is confirmed', fr: 'Votre siège est confirmé'},
       text: {
         nl: 'Je vindt hem terug bij je boeking en op je boardingpass.',
         en: 'You’ll find it in your booking and on your boarding pass.',
@@ -127,7 +127,7 @@ export const seats = part<LinkedBy<typeof seatSection, 'detail_seat'>>(
     seat_selection_not_assignable: dialog({
       icon: 'warningCircular',
       title: {
-        nl: 'Deze stoel is niet gelukt',
+        nl: 'Je stoel is niet bevestigd',
         en: 'We couldn’t confirm this seat',
         fr: 'Ce siège n’a pas pu être confirmé',
       },
