@@ -1,17 +1,39 @@
-import {SheetComingLater} from '../ui/components/SheetComingLater';
+import type {ComponentProps} from 'react';
+import {IconsCatalog} from '../common/IconsCatalog';
+import {BottomSheet} from '../ui/controls/BottomSheet';
+import {HTML} from '../ui/controls/HTML';
 import {BottomSheetType} from '../ui/controls/SheetPayloads';
 import {useBottomSheetV2} from '../ui/controls/useBottomSheetV2';
+import {useThemeV2} from '../ui/theme/ThemeProviderV2';
+import {TypographyPresetsEnum} from '../ui/theme/typography';
+import {CabinLuggageInfoArea} from './CabinLuggageInfoArea';
 
-type InfoArea = {title: string; header: string};
+type InfoArea = Omit<ComponentProps<typeof CabinLuggageInfoArea>, 'icon'>;
+
 export type CabinLuggageInfoPayload = {
   title: string;
   /** As HTML. */
   infoText: string;
   firstInfoArea: InfoArea;
   secondInfoArea: InfoArea;
+  /** Of the screen below, which opens the links of the text. */
+  navigation?: ComponentProps<typeof HTML>['navigation'];
 };
 
+/** What may be taken on board. */
 export const CabinLuggageInfo = () => {
-  const {payload} = useBottomSheetV2(BottomSheetType.CABIN_LUGGAGE_INFO);
-  return <SheetComingLater title={payload.title} />;
+  const {payload, hideSheet} = useBottomSheetV2(BottomSheetType.CABIN_LUGGAGE_INFO);
+  const {green} = useThemeV2().theme.semanticColors.icon.product;
+  return (
+    <BottomSheet title={payload.title} icon={IconsCatalog.CabinBaggage} iconColor={green} componentId="close">
+      <HTML
+        html={payload.infoText}
+        preset={TypographyPresetsEnum.BodyMRegular}
+        navigation={payload.navigation}
+        onLinkPressed={hideSheet}
+      />
+      <CabinLuggageInfoArea {...payload.firstInfoArea} icon={IconsCatalog.UnderseatBag} />
+      <CabinLuggageInfoArea {...payload.secondInfoArea} icon={IconsCatalog.OverheadCabin} />
+    </BottomSheet>
+  );
 };

@@ -1,5 +1,13 @@
+import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
+import {CabinLuggageInfo} from '../ancillaries/CabinLuggageInfo';
 import {IconsCatalog} from '../common/IconsCatalog';
+import {OutstandingPayment} from '../payment/OutstandingPayment';
 import {FlightInfoArea} from '../trips/detail/FlightInfoArea';
+import {Button} from '../ui/controls/Button';
+import {showSheet} from '../ui/controls/bottomSheets';
+import {BottomSheetType} from '../ui/controls/SheetPayloads';
+import {SheetProvider} from '../ui/controls/SheetProvider';
+import {ButtonSizesEnum, ButtonTypesEnum} from '../ui/controls/useButton';
 import {InfoTextBadgeType} from '../ui/controls/useInfoTextBadge';
 import {Card} from '../ui/gallery/BookingSection';
 import {Gallery} from '../ui/gallery/Gallery';
@@ -47,7 +55,53 @@ const FlightSection = () => (
   </Shelf>
 );
 
-const featureSections = {Flights: FlightSection};
+const sheets = {
+  [BottomSheetType.OUTSTANDING_PAYMENT]: OutstandingPayment,
+  [BottomSheetType.CABIN_LUGGAGE_INFO]: CabinLuggageInfo,
+};
+
+const openSheet = {
+  'Payment due': () =>
+    showSheet(BottomSheetType.OUTSTANDING_PAYMENT, {
+      title: 'Votre paiement n’a pas abouti',
+      description: 'Réglez le montant dû pour garder ce que vous avez choisi.',
+      buttonLabel: 'Payer maintenant',
+    }),
+  'Payment pending': () =>
+    showSheet(BottomSheetType.OUTSTANDING_PAYMENT, {
+      title: 'Votre paiement est en cours de traitement',
+      description: 'Cela peut prendre quelques heures. Vous pourrez ensuite vous enregistrer.',
+      buttonLabel: 'Compris',
+      pendingPayment: true,
+    }),
+  'Cabin luggage': () =>
+    showSheet(BottomSheetType.CABIN_LUGGAGE_INFO, {
+      title: 'Bagages cabine',
+      infoText:
+        '<p>Un sac sous le siège est toujours inclus. <a href="https://korbelund.example/luggage">Tout sur les bagages</a></p>',
+      firstInfoArea: {title: 'Sac sous le siège', header: '40 × 30 × 20 cm, poignées et roues comprises'},
+      secondInfoArea: {title: 'Bagage dans le compartiment supérieur', header: '55 × 40 × 25 cm, 10 kg'},
+    }),
+};
+
+const SheetSection = () => (
+  <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+    <Shelf title="Sheets of a booking">
+      {Object.entries(openSheet).map(([label, onPress]) => (
+        <Button
+          key={label}
+          type={ButtonTypesEnum.Secondary}
+          size={ButtonSizesEnum.Medium}
+          label={label}
+          onPress={onPress}
+        />
+      ))}
+    </Shelf>
+    <SheetProvider sheets={sheets} />
+  </SafeAreaProvider>
+);
+
+const featureSections = {Flights: FlightSection, 'Booking sheets': SheetSection};
 
 /** The gallery with what features draw for themselves. */
 export const FeatureGallery = () => <Gallery featureSections={featureSections} />;

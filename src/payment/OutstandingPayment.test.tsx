@@ -1,0 +1,21 @@
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import {showSheet} from '../ui/controls/bottomSheets';
+import {BottomSheetType} from '../ui/controls/SheetPayloads';
+import {SheetProvider} from '../ui/controls/SheetProvider';
+import {OutstandingPayment} from './OutstandingPayment';
+
+const {OUTSTANDING_PAYMENT} = BottomSheetType;
+
+test.each([
+  {button: 'Pay now', payments: 1},
+  {button: 'Close', payments: 0},
+])('"$button" closes the sheet and leads to $payments payments', ({button, payments}) => {
+  const onPressButton = jest.fn();
+  const onClose = jest.fn();
+  render(<SheetProvider sheets={{[OUTSTANDING_PAYMENT]: OutstandingPayment}} />);
+  const texts = {title: 'Something is due', description: '', buttonLabel: 'Pay now'};
+  act(() => showSheet(OUTSTANDING_PAYMENT, {...texts, onPressButton, onClose}));
+  fireEvent.click(screen.getByRole('button', {name: button}));
+  expect(onPressButton).toHaveBeenCalledTimes(payments);
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
