@@ -1,20 +1,18 @@
-import {useNavigation} from '@react-navigation/native';
 import {type ComponentRef, useEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {reportPress} from '../../analytics/reportPress';
 import {type IconName, IconsCatalog} from '../../common/IconsCatalog';
-import {useAppSelector} from '../../core/store/hooks';
 import {AccessibilityRoles} from '../controls/AccessibilityRoles';
 import {findAndFocusNode} from '../controls/findAndFocusNode';
 import {Icon} from '../controls/Icon';
 import {Pressable} from '../controls/Pressable';
 import {Text} from '../controls/Text';
-import {useInSpokenLanguage} from '../controls/useInSpokenLanguage';
 import {safeAreaEnumValues, useSafeAreaTopInset} from '../controls/useSafeAreaTopInset';
 import type {Theme} from '../theme/createTheme';
 import {SpacingPresetsEnum} from '../theme/spacing';
 import {useStyles, useThemeV2} from '../theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../theme/typography';
+import {useGoBack} from './useGoBack';
 
 const testIDs = {
   container: 'app-bar',
@@ -23,9 +21,6 @@ const testIDs = {
   title: 'app-bar-title',
   rightIcon: 'app-bar-right-icon',
 };
-
-/** Until the editors' own is there. */
-const BACK = {en: 'Back', nl: 'Terug', fr: 'Retour'};
 
 type BarProps = {
   title: string;
@@ -104,16 +99,7 @@ export const BareAppBar = ({
 };
 
 /** The top of a screen that is no tab. */
-export const AppBar = (props: BarProps) => {
-  const ownLabel = useInSpokenLanguage(BACK);
-  const backLabel =
-    useAppSelector(({kontentAI}) => kontentAI.generalLabels.data.accessibility.back) || ownLabel;
-  const navigation = useNavigation();
-  const goBack = () => {
-    if (navigation.canGoBack()) navigation.goBack();
-  };
-  return <BareAppBar {...props} backLabel={backLabel} goBack={goBack} />;
-};
+export const AppBar = (props: BarProps) => <BareAppBar {...props} {...useGoBack()} />;
 
 const makeStyles = ({spacing, semanticColors: {canvas, border}}: Theme) =>
   StyleSheet.create({

@@ -2,6 +2,7 @@ import type {ComponentProps} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {reportPress} from '../../analytics/reportPress';
 import type {DateOption} from '../../common/dates';
+import {COMMA_SEPARATOR_WITH_SPACE} from '../../common/general';
 import {IconsCatalog} from '../../common/IconsCatalog';
 import type {LogoName} from '../../common/LogoCatalog';
 import type {Theme} from '../theme/createTheme';
@@ -46,7 +47,7 @@ export const DropdownFieldItem = ({
     <Pressable
       testID={`dropdown-field-item-${value}`}
       accessibilityRole={AccessibilityRoles.MENUITEM}
-      accessibilityLabel={label}
+      accessibilityLabel={[label, subLabel].filter(Boolean).join(COMMA_SEPARATOR_WITH_SPACE)}
       accessibilityState={{selected: isOptionSelected, disabled}}
       disabled={disabled}
       onPress={press}
@@ -70,7 +71,7 @@ export const DropdownFieldItem = ({
           presetV2={TypographyPresetsEnum.BodyMBold}
           color={disabled ? text.neutral.tertiary : text.neutral.secondary}
         />
-        {subLabel && (
+        {Boolean(subLabel) && (
           <Text
             text={subLabel}
             accessible={false}

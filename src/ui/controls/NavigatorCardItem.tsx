@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {reportPress} from '../../analytics/reportPress';
 import {type IconName, IconsCatalog} from '../../common/IconsCatalog';
 import {TypographyPresetsEnum} from '../theme/typography';
+import {AccessibilityRoles} from './AccessibilityRoles';
 import {AccessibleView} from './AccessibleView';
 import {Icon} from './Icon';
 import {Text} from './Text';
@@ -10,7 +11,8 @@ import {NavigatorCardItemVariantEnum, useNavigatorCardItem} from './useNavigator
 
 type Props = {
   title: string;
-  onPress: () => void;
+  /** Without it the row only tells something. */
+  onPress?: () => void;
   desc?: string;
   icon?: IconName;
   iconWidth?: number;
@@ -39,7 +41,7 @@ export const NavigatorCardItem = ({
   const colors = getColorPreset(variant);
   const space = getSpacingPreset(variant);
   const press = () => {
-    onPress();
+    onPress?.();
     if (componentId) reportPress(title, componentId);
   };
   return (
@@ -47,6 +49,8 @@ export const NavigatorCardItem = ({
       testID="navigator-card-item-button"
       accessibilityLabel={desc ? `${title}. ${desc}` : title}
       accessibilityValue={accessibilityValueText ? {text: accessibilityValueText} : undefined}
+      accessibilityRole={onPress ? undefined : AccessibilityRoles.TEXT}
+      disabled={!onPress}
       onPress={press}
       style={[
         styles.row,
@@ -82,7 +86,7 @@ export const NavigatorCardItem = ({
             presetV2={getTypographyPreset(variant)}
             color={colors.titleTextColor}
           />
-          {desc && (
+          {Boolean(desc) && (
             <Text
               text={desc}
               accessible={false}
