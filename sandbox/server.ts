@@ -10,13 +10,16 @@ import {cmsRoutes} from './services/cms';
 import {collectorRoutes} from './services/collectors';
 import {customerProfileRoutes} from './services/customerProfile';
 import {deviceInformationRoutes} from './services/deviceInformation';
+import {feedbackRoutes} from './services/feedback';
 import {flyAheadRoutes} from './services/flyAhead';
 import {identityRoutes, TOKEN_ENDPOINT} from './services/identity';
 import {paymentRoutes} from './services/payment';
 import {phoneServiceRoutes} from './services/phoneServices';
+import {profileRoutes} from './services/profile';
 import {routeSearchRoutes} from './services/routeSearch';
 import {shoppingSessionRoutes} from './services/shoppingSessions';
 import {TOKEN_EXCHANGE, tokenExchangeRoutes} from './services/tokenExchange';
+import {webAccountRoutes} from './services/webAccount';
 import {webCheckInRoutes} from './services/webCheckIn';
 import {webShopRoutes} from './services/webShop';
 import {siteRoutes, testPageRoutes} from './services/webSite';
@@ -31,6 +34,8 @@ const routes: Route[] = [
   ...deviceInformationRoutes,
   ...phoneServiceRoutes,
   ...collectorRoutes,
+  ...feedbackRoutes,
+  ...profileRoutes,
   ...routeSearchRoutes,
   ...shoppingSessionRoutes,
   ...customerProfileRoutes,
@@ -113,11 +118,16 @@ const askForToken: MiddlewareHandler = async (c, next) => {
 export const createApp = (world: World, front?: Front) => {
   const app = new Hono();
   app.use('*', frames(app));
-  for (const service of ['/backend/*', '/identity/*', '/cms/*', '/services/*'])
+  for (const service of ['/backend/*', '/identity/*', '/cms/*', '/services/*', '/feedback/*'])
     app.use(service, script(world));
   app.use('/backend/*', askForToken);
   for (const [method, path, answer] of routes) app.on(method, path, handle(answer, world));
-  for (const [method, path, answer] of [...webShopRoutes, ...webCheckInRoutes, ...siteRoutes])
+  for (const [method, path, answer] of [
+    ...webShopRoutes,
+    ...webCheckInRoutes,
+    ...webAccountRoutes,
+    ...siteRoutes,
+  ])
     app.on(method, path, inFrame(script(world)), inFrame(handle(answer, world)));
   if (!front) return app;
   app.get('*', front.files);

@@ -26,6 +26,7 @@ export const settingsFor = (origin: string): Record<string, string> => ({
   SNOWPLOW_URL: `${origin}/collect/snowplow`,
   SNOWPLOW_SCHEMA_VENDOR: 'com.korbelund.snowplow',
   MOPINION_DEPLOYMENT_ID: 'sandbox',
+  FEEDBACK_URL: `${origin}/feedback`,
   FIREBASE_IOS_DEBUG_TOKEN: 'sandbox-ios-debug-token',
   FIREBASE_ANDROID_DEBUG_TOKEN: 'sandbox-android-debug-token',
   MMKV_ID: 'korbelund',

@@ -3,6 +3,7 @@ import {createDemo} from './demoBookings';
 import {createPeople, type Person} from './people';
 import type {Collected} from './services/collectors';
 import type {InstalledApp} from './services/deviceInformation';
+import type {Feedback} from './services/feedback';
 import type {Stock} from './shopping/products';
 import type {Session} from './shopping/sessions';
 import {TOKEN_LIFETIMES, type TokenKind} from './tokens';
@@ -36,6 +37,8 @@ export type World = {
   remoteConfig: Record<string, string | number | boolean>;
   /** Codenames of items and elements that the CMS leaves out, as if the editors had taken them away. */
   withheldContent: string[];
+  /** What travellers wrote into the feedback form. */
+  feedback: Feedback[];
   /** Answers that a tester set for the next requests to a path. */
   nextAnswers: NextAnswer[];
   requests: ReceivedRequest[];
@@ -115,6 +118,7 @@ export const createWorld = (clockOffset = 0): World => ({
     kontentai_airports_cache_duration: 604_800,
   },
   withheldContent: [],
+  feedback: [],
   nextAnswers: [],
   requests: [],
   collected: {snowplow: [], firebase: []},

@@ -4,6 +4,7 @@ import {decisions, firebase, snowplow} from './sections/analytics.js';
 import {answers} from './sections/answers.js';
 import {bookings} from './sections/bookings.js';
 import {clock} from './sections/clock.js';
+import {feedback} from './sections/feedback.js';
 import {links} from './sections/links.js';
 import {people} from './sections/people.js';
 import {played} from './sections/phone.js';
@@ -19,7 +20,7 @@ const GROUPS = {
   'What to try': [bookings, people, sessions, links],
   'What goes wrong': [answers, refusals],
   'The airline and the phone': [airline, played, clock],
-  'What happened': [requests],
+  'What happened': [requests, feedback],
   'What the app tells of its use': [decisions, snowplow, firebase],
 };
 

@@ -30,7 +30,7 @@ const describeBooking = (world: World, booking: Booking): CustomerBookingJson =>
 type AddBookingText = {[Field in keyof AddBookingRequest]: string};
 
 /** Only a person has a number as a customer. */
-const envelope = (world: World, {kind, holder}: Token, data: unknown): Reply => ({
+export const envelope = (world: World, {kind, holder}: Token, data: unknown): Reply => ({
   json: {
     ...(kind === 'login' && {customerId: holder}),
     timeGenerated: new Date(now(world)).toISOString(),
@@ -38,7 +38,7 @@ const envelope = (world: World, {kind, holder}: Token, data: unknown): Reply => 
   },
 });
 
-const forHolder =
+export const forHolder =
   (kinds: ('login' | 'booking')[], answer: (token: Token, ...asked: Parameters<Answer>) => Reply): Answer =>
   (ask, world) => {
     const token = bearerOf(ask.headers);

@@ -20,7 +20,7 @@ const styles = html`<style>
   p { margin: 0 0 16px; }
   a { color: var(--deep); }
   label { display: block; margin: 16px 0 4px; font-weight: 600; }
-  input, select { width: 100%; min-height: 48px; padding: 10px 12px; font: inherit; color: inherit; border: 1px solid var(--line); border-radius: 8px; background: #fff; }
+  input, select, textarea { width: 100%; min-height: 48px; padding: 10px 12px; font: inherit; color: inherit; border: 1px solid var(--line); border-radius: 8px; background: #fff; }
   input[aria-invalid=true] { border: 2px solid var(--error); }
   button, .button { display: block; width: 100%; min-height: 48px; margin-top: 16px; padding: 10px 16px; font: inherit; font-weight: 600; text-align: center; text-decoration: none; color: #fff; background: var(--green); border: 2px solid var(--green); border-radius: 24px; cursor: pointer; }
   button.plain, .button.plain { color: var(--deep); background: none; }

@@ -8,6 +8,10 @@ const CALLS = {
     'Any call to the backend': {path: '/backend/'},
     'Any text from the CMS': {path: '/cms/'},
   },
+  'The account and feedback': {
+    'The profile': {path: '/customer-profile/v3/my/profile'},
+    'Which feedback form there is': {path: '/feedback/'},
+  },
   'Flight search': {
     'The list of airports': {path: '/route-search/v1/airports'},
     'The list of destinations': {path: '/route-search/v1/routes'},

@@ -84,3 +84,5 @@ export type FlightJson = Json<typeof Flight>;
 export type CustomerBookingJson = Json<typeof CustomerBooking>;
 export type CustomerBookingsJson = Json<typeof CustomerBookingsEnvelope>;
 export type CustomerBookingJsonEnvelope = Json<typeof CustomerBookingEnvelope>;
+export type CustomerProfileJson = Json<typeof CustomerProfile>;
+export type CustomerProfileJsonEnvelope = Json<typeof CustomerProfileEnvelope>;
