@@ -13,6 +13,9 @@ import {type Sandbox, startSandbox} from '../sandbox/server';
 const ROADS = [
   ['newcomer', 'button Continue', 'button Log in or register'],
   ['guest', 'tab My trips', 'tab Check-in', 'tab More', 'tab Home'],
+  ['member', 'tab More', 'button View your profile', 'button Log out'],
+  ['guest', 'tab More', 'button Country and language', 'button France, English'],
+  ['guest', 'tab More', 'button Give feedback'],
   ['guest', 'tab Search', 'button From', 'button Amsterdam', 'button To,', 'button Barcelona'],
   ['guest', 'tab Search', 'button From', 'textbox City', 'key z', 'button Close'],
   ['guest', 'tab Search', 'button Passengers', 'button Children: more', 'button Done'],

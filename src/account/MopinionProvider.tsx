@@ -1,4 +1,82 @@
-import type {PropsWithChildren} from 'react';
+import {
+  createContext,
+  lazy,
+  type PropsWithChildren,
+  Suspense,
+  useContext,
+  useEffect,
+  useMemo,
+  useState,
+} from 'react';
+import {EnvironmentKey, getEnvironmentValue} from '../common/environment';
+import {EMPTY_STRING} from '../common/general';
+import {LANGUAGE} from '../common/localeTags';
+import {getStore} from '../core/store/connectedStore';
+import {findFeedbackForm} from './feedback/findFeedbackForm';
 
-/** The feedback forms. */
-export const MopinionProvider = ({children}: PropsWithChildren) => children;
+type MopinionContextValue = {
+  /** Asks the feedback service for the form that it has for an event. */
+  triggerEvent: (name: string) => void;
+  closeError: () => void;
+  /** No form has come in time. */
+  mopinionError: boolean;
+  /** A form was asked for, and has neither come nor failed. */
+  mopinionLoading: boolean;
+};
+
+const MopinionContext = createContext<MopinionContextValue>({
+  triggerEvent: () => {},
+  closeError: () => {},
+  mopinionError: false,
+  mopinionLoading: false,
+});
+
+export const useMopinion = () => useContext(MopinionContext);
+
+const FeedbackForm = lazy(() => import('./feedback/FeedbackForm'));
+
+const LONGEST_WAIT = 3000;
+
+const getMetaData = () => ({
+  lang: getStore().getState().localization.locale.data.languageCode || LANGUAGE.EN,
+  appVersion: getEnvironmentValue(EnvironmentKey.APP_VERSION) ?? EMPTY_STRING,
+});
+
+/** The feedback forms, over whatever is shown. Nothing is loaded for them before somebody asks. */
+export const MopinionProvider = ({children}: PropsWithChildren) => {
+  const [request, setRequest] = useState<'none' | 'waiting' | 'failed'>('none');
+  const [form, setForm] = useState<string>();
+
+  // Asked for a second time meanwhile, the form has no more time than before.
+  useEffect(() => {
+    if (request !== 'waiting') return;
+    const timer = setTimeout(() => setRequest('failed'), LONGEST_WAIT);
+    return () => clearTimeout(timer);
+  }, [request]);
+
+  const [actions] = useState(() => ({
+    triggerEvent: async (name: string) => {
+      setRequest('waiting');
+      const found = await findFeedbackForm(name, getMetaData());
+      if (!found) return;
+      setForm(found);
+      setRequest('none');
+    },
+    closeError: () => setRequest(current => (current === 'failed' ? 'none' : current)),
+  }));
+  const context = useMemo(
+    () => ({...actions, mopinionError: request === 'failed', mopinionLoading: request === 'waiting'}),
+    [actions, request],
+  );
+
+  return (
+    <MopinionContext value={context}>
+      {children}
+      {form && (
+        <Suspense fallback={null}>
+          <FeedbackForm url={form} onClosed={() => setForm(undefined)} />
+        </Suspense>
+      )}
+    </MopinionContext>
+  );
+};

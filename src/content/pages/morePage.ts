@@ -3,6 +3,7 @@ import {EMPTY_STRING} from '../../common/general';
 import {MAIN_PATHS} from '../../common/routeNames';
 import {INITIAL_STATE_BANNER_PROPS} from '../elements/componentTexts';
 import {
+  type Content,
   contentRecord,
   converted,
   itemCodename,
@@ -15,7 +16,7 @@ import {asModal, generalDialog} from '../elements/generalItems';
 import {pageWithNewsOperation, withoutNews} from './contentOperation';
 
 /** Entries without an address that have a screen of their own. */
-const MorePageCodeNameToPathNameMap: Partial<Record<string, string>> = {
+const MorePageCodeNameToPathNameMap: Partial<Record<string, typeof MAIN_PATHS.LANGUAGE_SELECTION>> = {
   region___language: MAIN_PATHS.LANGUAGE_SELECTION,
 };
 
@@ -45,11 +46,13 @@ export const moreListItem = contentRecord({
   ),
   componentId: converted(itemCodename, EMPTY_STRING, mapCodenameToComponentId),
 });
+export type MoreListItemDTO = Content<typeof moreListItem>;
 
 const moreSection = contentRecord({
   title: text('more_list_title'),
   items: required(list('more_list_items', moreListItem)),
 });
+export type MoreSectionDTO = Content<typeof moreSection>;
 
 const loginButton = converted(
   required(linked('more_log_in', generalDialog)),
@@ -75,6 +78,7 @@ export const morePage = contentRecord({
   logOut: contentRecord({button: text('more_log_out_text')}),
   feedbackErrorGeneralInformationModal: asModal(linked('more_feedback_error', generalDialog)),
 });
+export type MorePageDTO = Content<typeof morePage>;
 export const INITIAL_MORE_PAGE_DTO = withoutNews(morePage);
 const convertMorePageResponseToDTO = morePage.read;
 export const getMorePageData = pageWithNewsOperation(

@@ -1,4 +1,4 @@
-import {contentRecord, linked, required, text} from '../elements/contentRecord';
+import {type Content, contentRecord, linked, required, text} from '../elements/contentRecord';
 import {dialogTexts} from '../elements/generalItems';
 import {pageOperation} from './contentOperation';
 
@@ -18,6 +18,7 @@ export const profilePage = contentRecord({
   }),
   errorDialog: required(linked('profile_error_dialog', dialogTexts)),
 });
+export type ProfilePageDTO = Content<typeof profilePage>;
 export const INITIAL_PROFILE_PAGE_DTO = profilePage.initial;
 const convertProfilePageResponseToDTO = profilePage.read;
 export const getProfilePageData = pageOperation(

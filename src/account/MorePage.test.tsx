@@ -1,0 +1,74 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react';
+import {drawScreens} from '../../tools/jest/drawScreens';
+import {playSandbox} from '../../tools/jest/playSandbox';
+import {reportEventsTo} from '../analytics/useAnalyticsEvents';
+import {getLocaleOfTag} from '../common/localeTags';
+import {KontentAICache} from '../content/access/KontentAICache';
+import {loadStatesFromMMKV} from '../core/persistence/loadStatesFromMMKV';
+import {setLocale} from '../core/store/localizationSlice';
+import LanguageRegionSelectionPage from './LanguageRegionSelectionPage';
+import MorePage from './MorePage';
+import ProfileDetailsPage from './ProfileDetailsPage';
+
+const start = () => {
+  KontentAICache.getInstance().clear();
+  const app = playSandbox();
+  app.store.dispatch(setLocale(getLocaleOfTag('en-EU')));
+  return app;
+};
+
+const draw = ({store}: ReturnType<typeof start>) =>
+  drawScreens(store, {
+    more: MorePage,
+    profile: ProfileDetailsPage,
+    'language-selection': LanguageRegionSelectionPage,
+  });
+
+const press = async (name: string) => fireEvent.click(await screen.findByLabelText(name));
+
+test('a profile that does not load can be asked for three times', async () => {
+  const app = start();
+  await app.signIn();
+  const failure = {path: '/my/profile', status: 500};
+  app.world.nextAnswers.push(failure);
+  const {getScreen} = draw(app);
+  await press('My Korbelund. View your profile');
+  expect(getScreen()).toBe('profile');
+  for (const _ of [1, 2, 3]) {
+    await press('Try again');
+    await waitFor(() => expect(app.store.getState().profile.profile.isProfileLoading).toBe(false));
+  }
+  await screen.findByText('Your profile won’t load');
+  expect(screen.queryByLabelText('Try again')).toBeNull();
+});
+
+test('whoever logs out leaves no booking behind, not even for the next start', async () => {
+  const app = start();
+  await app.signIn();
+  app.lookUp();
+  const {getScreen} = draw(app);
+  await press('Log out');
+  expect(getScreen()).toBe('home');
+  loadStatesFromMMKV(app.store);
+  const {myTrips, profile, auth} = app.store.getState();
+  expect(myTrips.tripWillBeStored.bookingReference).toBe('');
+  expect(profile.profile.data.customerId).toBe('');
+  expect(auth.tokens.isLoggedIn).toBe(false);
+});
+
+test('a language can be chosen by ear, also when the editors’ names for it did not come', async () => {
+  const app = start();
+  app.world.nextAnswers.push({path: '/languages', status: 500});
+  const chosen: unknown[] = [];
+  reportEventsTo((name, values) => {
+    if (name === 'languageSelectorEvent') chosen.push(...values);
+  });
+  const {getScreen} = draw(app);
+  await press('Country and language');
+  await press('Français, BE');
+  expect(getScreen()).toBe('home');
+  expect(app.store.getState().localization.locale.data).toEqual(getLocaleOfTag('fr-BE'));
+  expect(chosen).toEqual(['fr-BE']);
+  const isLoading = () => Object.values(app.store.getState().kontentAI).some(({isLoading}) => isLoading);
+  await waitFor(() => expect(isLoading()).toBe(false));
+});

@@ -1,0 +1,66 @@
+import {useNavigation} from '@react-navigation/native';
+import {reportPress} from '../../analytics/reportPress';
+import {COMPONENT_ID} from '../../common/componentIds';
+import {IconsCatalog} from '../../common/IconsCatalog';
+import {MAIN_PATHS} from '../../common/routeNames';
+import type {ProfilePageDTO} from '../../content/pages/profilePage';
+import {goTo} from '../../core/navigation/goTo';
+import {HTTPHeaders} from '../../core/net/httpConstants';
+import {getAccessToken} from '../../core/net/tokenAccess';
+import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
+import {Button} from '../../ui/controls/Button';
+import {ButtonSizesEnum, ButtonTypesEnum} from '../../ui/controls/useButton';
+import {getMyProfileFromApi} from '../profileSlice';
+import {useLogOut} from '../useLogOut';
+import {useProfileButtons} from './useProfileButtons';
+
+const testIDs = {
+  editButton: 'profile-buttons-edit-button',
+  logoutButton: 'profile-buttons-logout-button',
+};
+
+export const ProfileButtons = ({texts: {editAccount, logOut}}: {texts: ProfilePageDTO['buttons']}) => {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const languageCode = useAppSelector(({localization}) => localization.locale.data.languageCode);
+  const isLoggedIn = useAppSelector(({auth}) => auth.tokens.isLoggedIn);
+  const {getEditProfileURL} = useProfileButtons();
+  const leave = useLogOut();
+
+  const edit = async () => {
+    reportPress(editAccount, COMPONENT_ID.more.EDIT_ACCOUNT_DETAILS);
+    const url = getEditProfileURL(languageCode);
+    if (!url) return;
+    const token = isLoggedIn ? await getAccessToken() : undefined;
+    goTo(navigation, MAIN_PATHS.WEB_VIEW, {
+      url,
+      title: editAccount,
+      incognito: true,
+      header: token ? {[HTTPHeaders.AUTHORIZATION]: `Bearer ${token}`} : undefined,
+      onDismiss: () => dispatch(getMyProfileFromApi()),
+    });
+  };
+
+  return (
+    <>
+      <Button
+        testID={testIDs.editButton}
+        type={ButtonTypesEnum.Primary}
+        size={ButtonSizesEnum.Large}
+        label={editAccount}
+        trailingIcon={{name: IconsCatalog.ClickOut, width: 20, height: 20}}
+        onPress={edit}
+      />
+      <Button
+        testID={testIDs.logoutButton}
+        type={ButtonTypesEnum.Secondary}
+        size={ButtonSizesEnum.Large}
+        label={logOut}
+        onPress={() => {
+          reportPress(logOut, COMPONENT_ID.more.LOG_OUT);
+          leave();
+        }}
+      />
+    </>
+  );
+};

@@ -1,0 +1,57 @@
+import {useEffect, useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {reportPress} from '../../analytics/reportPress';
+import {IconsCatalog} from '../../common/IconsCatalog';
+import {useGoBack} from '../../ui/components/useGoBack';
+import {findAndFocusNode} from '../../ui/controls/findAndFocusNode';
+import {Icon} from '../../ui/controls/Icon';
+import {Touchable} from '../../ui/controls/Touchable';
+import type {Theme} from '../../ui/theme/createTheme';
+import {SpacingPresetsEnum} from '../../ui/theme/spacing';
+import {useStyles, useThemeV2} from '../../ui/theme/ThemeProviderV2';
+
+const testIDs = {
+  container: 'static-header-container',
+  touchableOpacity: 'static-header-touchable-opacity',
+  icon: 'static-header-icon',
+};
+
+const BACK_BUTTON_EVENT = 'back';
+
+/** The row of a coloured header that stays: the way back. */
+export const StaticHeader = () => {
+  const styles = useStyles(makeStyles);
+  const {white} = useThemeV2().theme.semanticColors.icon.neutral;
+  const {backLabel, goBack} = useGoBack();
+  const button = useRef<View>(null);
+  useEffect(() => findAndFocusNode(button), []);
+  const press = () => {
+    goBack();
+    reportPress(BACK_BUTTON_EVENT);
+  };
+  return (
+    <View testID={testIDs.container} style={styles.row}>
+      <Touchable
+        ref={button}
+        testID={testIDs.touchableOpacity}
+        accessibilityLabel={backLabel}
+        onPress={press}
+        style={styles.touchArea}
+      >
+        <Icon name={IconsCatalog.ChevronLeft} testID={testIDs.icon} color={white} />
+      </Touchable>
+    </View>
+  );
+};
+
+const makeStyles = ({spacing}: Theme) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      paddingTop: spacing[SpacingPresetsEnum.SP4],
+      paddingBottom: spacing[SpacingPresetsEnum.SP4],
+      paddingHorizontal: spacing[SpacingPresetsEnum.SP6],
+    },
+    // Larger than the icon for a finger, not for what stands around it.
+    touchArea: {padding: 12, margin: -12},
+  });
