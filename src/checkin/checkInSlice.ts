@@ -11,6 +11,8 @@ import {SLICE_NAME} from '../core/store/sliceNames';
 import type {FlightListEnvelope} from './checkInApi';
 import {type CheckInFlightsDTO, convertCheckInApiToDto} from './convertCheckInFlights';
 
+export type {CheckInFlightDTO} from './convertCheckInFlights';
+
 const NAME = SLICE_NAME.CHECKIN;
 
 type CheckInFailure = {status?: number; silent?: boolean};

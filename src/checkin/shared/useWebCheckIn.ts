@@ -1,8 +1,9 @@
-import {StackActions, useNavigation} from '@react-navigation/native';
+import {StackActions} from '@react-navigation/native';
 import {useCallback} from 'react';
 import {DEFAULT_LANGUAGE_CODE} from '../../common/localeTags';
 import {MAIN_PATHS} from '../../common/routeNames';
 import type {WebViewParams} from '../../core/navigation/RootParamList';
+import {useRootNavigation} from '../../core/navigation/useRootNavigation';
 import {HTTPHeaders} from '../../core/net/httpConstants';
 import {getAccessToken} from '../../core/net/tokenAccess';
 import {getStore} from '../../core/store/connectedStore';
@@ -15,7 +16,7 @@ type WebCheckIn = Pick<WebViewParams, 'title' | 'closeAction'> & {
 
 /** Opens the airline's check-in for a booking, as whoever is signed in, else as the guest of that booking. */
 export const useWebCheckIn = () => {
-  const navigation = useNavigation();
+  const navigation = useRootNavigation();
   return useCallback(
     async (bookingReference: string, {onFinished, ...params}: WebCheckIn) => {
       const {languageTag} = getStore().getState().localization.locale.data;

@@ -1,10 +1,4 @@
-import {
-  CommonActions,
-  type NavigationState,
-  type PartialState,
-  type Route,
-  useNavigation,
-} from '@react-navigation/native';
+import {CommonActions, type NavigationState, type PartialState, type Route} from '@react-navigation/native';
 import {useMemo} from 'react';
 import {KORBELUND_URL} from '../../common/general';
 import {
@@ -16,6 +10,7 @@ import {
 } from '../../common/routeNames';
 import {hideSplashScreen} from '../../platform/splashScreen';
 import type {BookingEntryLinkParams} from './RootParamList';
+import {useRootNavigation} from './useRootNavigation';
 
 type Routes = PartialState<NavigationState>['routes'];
 
@@ -77,7 +72,7 @@ export const routesOfLink = (pendingState: string, relativePath?: string): Route
 
 /** Moves to a new road through the app: each of these replaces the whole root stack. */
 export const useNavigationUtils = () => {
-  const navigation = useNavigation();
+  const navigation = useRootNavigation();
   return useMemo(() => {
     const reset = (...routes: Routes) =>
       navigation.dispatch(CommonActions.reset({index: routes.length - 1, routes}));
