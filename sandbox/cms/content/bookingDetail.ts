@@ -23,7 +23,8 @@ export const bookingDetailPage = page<typeof bookingDetail & typeof addButtons>(
   'my_korbelund_booking_detail',
   {
     detail_title: yourBooking,
-    detail_booking_reference: bookingReference,
+    // Beside the reference itself, in a narrow header.
+    detail_booking_reference: {...bookingReference, fr: 'Réservation'},
     detail_loading_label: {
       nl: 'We halen je boeking op',
       en: 'Getting your booking',

@@ -7,7 +7,7 @@ const Stack = createStackNavigator<ManageBookingParamList>();
 
 const BookingDetail = lazyScreen(
   MANAGE_BOOKING_PATHS.BOOKING_DETAIL,
-  () => import('../../trips/BookingDetail'),
+  () => import('../../trips/detail/BookingDetail'),
 );
 const AddCabinLuggageScreen = lazyScreen(
   MANAGE_BOOKING_PATHS.ADD_CABIN_LUGGAGE,

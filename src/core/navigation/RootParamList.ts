@@ -74,6 +74,17 @@ export type CommonSuccessPageParams = {
   onScreenView?: () => void;
 };
 
+export type BookingDetailParams = {
+  /** The booking to open, in the place of the selected one. */
+  bookingRef?: string;
+  /** The flight to show first. */
+  flightId?: string;
+  /** Starts at what can be added. */
+  isScroll?: boolean;
+  /** Says that a payment has failed on the way. */
+  isPaymentWebViewError?: boolean;
+};
+
 type DateSelectionTexts = Record<
   | 'singleFlightTitle'
   | 'multipleFlightTitle'
@@ -115,7 +126,10 @@ export type TabParamList = Omit<WithoutParams<typeof BOTTOM_TAB_PATHS>, 'booking
 export type AuthParamList = Omit<WithoutParams<typeof AUTH_PATHS>, 'auth/update-info'> & {
   'auth/update-info': {isForce: boolean};
 };
-export type ManageBookingParamList = WithoutParams<typeof MANAGE_BOOKING_PATHS>;
+export type ManageBookingParamList = Omit<
+  WithoutParams<typeof MANAGE_BOOKING_PATHS>,
+  'manage-booking/booking-detail'
+> & {'manage-booking/booking-detail': BookingDetailParams | undefined};
 export type CheckInParamList = WithoutParams<typeof CHECK_IN_PATHS>;
 export type GoShowParamList = WithoutParams<typeof GO_SHOW_PATHS>;
 

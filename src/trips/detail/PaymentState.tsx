@@ -1,0 +1,60 @@
+import {useIsFocused, useNavigation} from '@react-navigation/native';
+import {useEffect, useEffectEvent} from 'react';
+import {View} from 'react-native';
+import {MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
+import type {BookingDetailDTO} from '../../content/pages/bookingDetail';
+import {useTexts} from '../../content/pages/useTexts';
+import {goTo} from '../../core/navigation/goTo';
+import type {SessionDTO} from '../../shopping/shoppingSlice';
+import {SSRInfoAreaTemplates} from '../../ui/components/productAreas/SSRInfoAreaTemplates';
+import {hideSheet, showSheet} from '../../ui/controls/bottomSheets';
+import {BottomSheetType} from '../../ui/controls/SheetPayloads';
+import {useStyles} from '../../ui/theme/ThemeProviderV2';
+import {makeStyles} from './BookingDetail.styles';
+
+type Props = {session: Partial<SessionDTO>; texts: BookingDetailDTO};
+
+/** Says that a booking is not paid yet. Who owes something is asked for it on every visit. */
+export const PaymentState = ({session, texts}: Props) => {
+  const styles = useStyles(makeStyles);
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const {pendingPaymentSSRInfoAreaKontent} = useTexts('payment').data;
+  const {isOutstandingPaymentExist, isPendingPaymentExist, sessionId} = session;
+
+  const payNow = () =>
+    goTo(navigation, SUBROUTED_MAIN_PATHS.MANAGE_BOOKING, {screen: MANAGE_BOOKING_PATHS.OUTSTANDING_PAYMENT});
+  const askForPayment = useEffectEvent(() => {
+    const {title, text, primaryButtonText} = texts.outstandingPaymentDialog;
+    showSheet(BottomSheetType.OUTSTANDING_PAYMENT, {
+      title,
+      description: text,
+      buttonLabel: primaryButtonText,
+      onPressButton: payNow,
+    });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a session that was read anew is asked anew.
+  useEffect(() => {
+    if (!isFocused || !isOutstandingPaymentExist) return;
+    askForPayment();
+    return () => hideSheet(BottomSheetType.OUTSTANDING_PAYMENT);
+  }, [isFocused, isOutstandingPaymentExist, sessionId]);
+
+  return (
+    <>
+      {isOutstandingPaymentExist && (
+        <View style={styles.card}>
+          <SSRInfoAreaTemplates.OutstandingPayment
+            data={texts.outstandingPaymentSSRInfoAreaKontent}
+            onButtonPress={payNow}
+          />
+        </View>
+      )}
+      {isPendingPaymentExist && (
+        <View style={styles.card}>
+          <SSRInfoAreaTemplates.PendingPayment data={pendingPaymentSSRInfoAreaKontent} />
+        </View>
+      )}
+    </>
+  );
+};

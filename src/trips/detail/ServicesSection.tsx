@@ -1,0 +1,203 @@
+import {useNavigation} from '@react-navigation/native';
+import {useState} from 'react';
+import {View} from 'react-native';
+import {analyticsEvents} from '../../analytics/useAnalyticsEvents';
+import type {CheckInFlightDTO} from '../../checkin/checkInSlice';
+import {COMPONENT_ID} from '../../common/componentIds';
+import {ProductCategoryEnum} from '../../common/enums';
+import {MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
+import {getKontentAITextWithParameter} from '../../content/elements/contentTexts';
+import type {BookingDetailDTO} from '../../content/pages/bookingDetail';
+import {useTexts} from '../../content/pages/useTexts';
+import {goTo} from '../../core/navigation/goTo';
+import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
+import {
+  type SelectedFlightDTO,
+  type SessionDTO,
+  setSelectedPaymentSession,
+} from '../../shopping/shoppingSlice';
+import {AlertTemplates} from '../../ui/components/AlertTemplates';
+import {SSRInfoAreaTemplates} from '../../ui/components/productAreas/SSRInfoAreaTemplates';
+import {SegmentedButtons} from '../../ui/components/SegmentedButtons';
+import {showSheet} from '../../ui/controls/bottomSheets';
+import {BottomSheetType} from '../../ui/controls/SheetPayloads';
+import {Text} from '../../ui/controls/Text';
+import {useStyles} from '../../ui/theme/ThemeProviderV2';
+import {TypographyPresetsEnum} from '../../ui/theme/typography';
+import {makeStyles} from './BookingDetail.styles';
+import {getAirportNames} from './describeFlight';
+import {getSales, isTooLateForAddOns} from './sales';
+
+const {ADD_SEATS, ADD_CABIN_BAG, ADD_HOLD_LUGGAGE} = COMPONENT_ID.myTrips;
+
+type AddOn = {
+  category: ProductCategoryEnum;
+  screen: (typeof MANAGE_BOOKING_PATHS)[keyof typeof MANAGE_BOOKING_PATHS];
+  /** The page is for one flight. */
+  needsFlight?: boolean;
+  componentId?: string;
+  report?: () => void;
+};
+
+/** Where each kind of add-on is bought. */
+const ADD_ONS = {
+  seats: {
+    category: ProductCategoryEnum.Seat,
+    screen: MANAGE_BOOKING_PATHS.RESERVE_SEAT,
+    needsFlight: true,
+    componentId: ADD_SEATS,
+    report: analyticsEvents.addSeatEvent,
+  },
+  cabinLuggage: {
+    category: ProductCategoryEnum.CabinLuggage,
+    screen: MANAGE_BOOKING_PATHS.ADD_CABIN_LUGGAGE,
+    componentId: ADD_CABIN_BAG,
+    report: analyticsEvents.addCabinLuggageEvent,
+  },
+  holdLuggage: {
+    category: ProductCategoryEnum.HoldLuggage,
+    screen: MANAGE_BOOKING_PATHS.ADD_HOLD_LUGGAGE,
+    componentId: ADD_HOLD_LUGGAGE,
+    report: analyticsEvents.addHoldLuggageEvent,
+  },
+  lounge: {
+    category: ProductCategoryEnum.Lounge,
+    screen: MANAGE_BOOKING_PATHS.LOUNGE_PROMOTION,
+    needsFlight: true,
+  },
+} satisfies Record<string, AddOn>;
+
+const useAddOns = ({flightId}: SelectedFlightDTO) => {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  return (kind: keyof typeof ADD_ONS) => () => {
+    const {category, screen, needsFlight, componentId, report}: AddOn = ADD_ONS[kind];
+    if (componentId) analyticsEvents.selectButtonEvent(componentId, undefined, undefined, componentId);
+    goTo(navigation, SUBROUTED_MAIN_PATHS.MANAGE_BOOKING, {
+      screen,
+      params: needsFlight ? {flightId} : undefined,
+    });
+    report?.();
+    dispatch(setSelectedPaymentSession(category));
+  };
+};
+
+type Tab = 'Seats' | 'Baggage' | 'Lounge';
+
+type Props = {
+  session: Partial<SessionDTO>;
+  flight: SelectedFlightDTO;
+  checkInFlight?: CheckInFlightDTO;
+  texts: BookingDetailDTO;
+};
+
+/** What each passenger has on a flight, and what can still be added. */
+export const ServicesSection = ({session, flight, checkInFlight, texts}: Props) => {
+  const styles = useStyles(makeStyles);
+  const add = useAddOns(flight);
+  const [chosenTab, setTab] = useState<Tab>('Seats');
+  const isLoungeSold = useAppSelector(({remoteConfig}) => remoteConfig.data.loungeAccessEnabled);
+  const routeDetails = useAppSelector(({kontentAI}) => kontentAI.routeDetails.data);
+  const loungeTexts = useTexts('bookingLoungeAccess').data;
+  const {saleLabels} = loungeTexts;
+  const {mainSection, seatSection, cabinLuggageSection, holdLuggageSection, checkInDto} = texts;
+  const {products, seats, reservedFare} = flight;
+  const sales = getSales(session, flight, checkInFlight, isLoungeSold);
+  const isTooLate = isTooLateForAddOns(checkInFlight);
+  const tab = chosenTab === 'Lounge' && !sales.lounge.isShown ? 'Seats' : chosenTab;
+
+  const tabs = [
+    {key: 'Seats', text: seatSection.seatsLabel},
+    {key: 'Baggage', text: seatSection.baggagesLabel},
+    ...(sales.lounge.isShown ? [{key: 'Lounge', text: loungeTexts.lounge}] : []),
+  ];
+
+  const showCabinLuggageInfo = () => {
+    const {title, explanation, underSeatLuggageRequirements, overheadLuggageRequirements} =
+      cabinLuggageSection;
+    showSheet(BottomSheetType.CABIN_LUGGAGE_INFO, {
+      title,
+      infoText: explanation,
+      firstInfoArea: {
+        title: underSeatLuggageRequirements.title,
+        header: underSeatLuggageRequirements.requirements,
+      },
+      secondInfoArea: {
+        title: overheadLuggageRequirements.title,
+        header: overheadLuggageRequirements.requirements,
+      },
+    });
+    analyticsEvents.selectTooltipEvent();
+  };
+
+  const fareName = saleLabels.brandedFaresCodeToTitle[reservedFare.brandedFareDisplayCode ?? ''];
+  const isLoungeInFare = /^Zarik(France)?$/.test(reservedFare.brandedFareDisplayCode ?? '');
+  const cabinTexts = texts.handLuggageSSRInfoAreaKontent;
+  const {soldOut} = cabinLuggageSection.addCabinLuggagePage.includedAndExtraOptions;
+  const isCabinSoldOut = sales.cabinLuggage.isSoldOut;
+
+  return (
+    <View style={styles.card}>
+      <Text text={mainSection.extraServicesSectionTitle} presetV2={TypographyPresetsEnum.BodyLBold} />
+      {isTooLate && <AlertTemplates.Warning text={checkInDto.warning.cantAddAncillaries} />}
+      <SegmentedButtons buttons={tabs} selectedButtonKey={tab} onChange={key => setTab(key as Tab)} />
+      {tab === 'Seats' && (
+        <SSRInfoAreaTemplates.Seat
+          data={texts.seatSSRInfoAreaKontent}
+          passengerList={seats}
+          isButtonVisible={sales.seats.hasButton}
+          onButtonPress={add('seats')}
+          headerTestId="booking-detail-seat-section-header"
+          passengerContainerTestId="booking-detail-seat-section-passenger-container"
+        />
+      )}
+      {tab === 'Baggage' && products?.CabinLuggage && (
+        <SSRInfoAreaTemplates.HandLuggage
+          data={isCabinSoldOut ? {...cabinTexts, buttonLabel: soldOut} : cabinTexts}
+          passengerList={products.CabinLuggage}
+          isButtonVisible={sales.cabinLuggage.hasButton}
+          shouldHideButtonIcon={isCabinSoldOut}
+          isButtonDisabled={isCabinSoldOut}
+          onButtonPress={add('cabinLuggage')}
+          onPressExtraIcon={showCabinLuggageInfo}
+          headerTestId="booking-detail-cabin-luggage-header"
+          passengerContainerTestId="booking-detail-cabin-luggage-passenger-container"
+        />
+      )}
+      {tab === 'Baggage' && products?.HoldLuggage && (
+        <SSRInfoAreaTemplates.HoldLuggage
+          data={texts.holdLuggageSSRInfoAreaKontent}
+          passengerList={products.HoldLuggage}
+          holdLuggageInfantInfo={holdLuggageSection.holdLuggageForBaby.description}
+          holdLuggageMaximumWeightInfoText={holdLuggageSection.holdLuggageMaximumWeightInfoText}
+          isButtonVisible={sales.holdLuggage.hasButton}
+          onButtonPress={add('holdLuggage')}
+          headerTestId="booking-detail-hold-luggage-header"
+          passengerContainerTestId="booking-detail-hold-luggage-passenger-container"
+        />
+      )}
+      {tab === 'Lounge' && (
+        <SSRInfoAreaTemplates.Lounge
+          data={{
+            title: loungeTexts.loungeAccess,
+            productSelectedText: isLoungeInFare
+              ? getKontentAITextWithParameter(saleLabels.includedWithFare, {fareName})
+              : saleLabels.included,
+            productNotSelected: saleLabels.notIncluded,
+            buttonLabel: sales.lounge.isSoldOut ? saleLabels.soldOut : saleLabels.add,
+          }}
+          passengerList={sales.lounge.isOpen ? (products?.Lounge ?? []) : undefined}
+          babyLabel={mainSection.babyLabel}
+          formattedInfoText={getKontentAITextWithParameter(loungeTexts.notAvailable, {
+            airportName: getAirportNames(flight, routeDetails).departure,
+          })}
+          isButtonVisible={sales.lounge.hasButton}
+          isButtonDisabled={sales.lounge.isSoldOut}
+          onButtonPress={sales.lounge.isSoldOut ? undefined : add('lounge')}
+          showInfoAlert={!sales.lounge.isOpen}
+          headerTestId="booking-detail-lounge-header"
+        />
+      )}
+    </View>
+  );
+};
