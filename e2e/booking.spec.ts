@@ -56,6 +56,22 @@ test('a booking that does not load says so, and loads on a press', async ({page,
   await expect(page.getByRole('tab', {name: 'My trips', selected: true})).toBeVisible();
 });
 
+test('a booking that answers late does not take the place of the one that is open', async ({
+  page,
+  sandbox,
+}) => {
+  await startAsMember(page, sandbox);
+  sandbox.world.nextAnswers.push({path: '/shopping/v2/sessions', method: 'POST', delay: 2500, count: 1});
+  await openTrip(page, 'Nice');
+  await page.getByRole('button', {name: 'Back'}).click();
+  await page.getByText('Lisbon', {exact: true}).first().click();
+  const reference = page.getByText('Booking reference: OW2T9P');
+  await expect(page.getByText('1 of 2 checked in')).toBeVisible();
+  await expect.poll(() => sandbox.world.sessions.length).toBe(2);
+  await expect(reference).toBeVisible();
+  await expect(page.getByText('1 of 2 checked in')).toBeVisible();
+});
+
 /** Nothing is left to offer before the check-in. */
 const sellOut = ({world}: Sandbox, reference: string) => {
   for (const {flightId} of world.bookings.find(booking => booking.reference === reference)?.flights ?? [])
