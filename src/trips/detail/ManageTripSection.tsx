@@ -8,6 +8,7 @@ import {HTTPHeaders} from '../../core/net/httpConstants';
 import {getAccessToken} from '../../core/net/tokenAccess';
 import {useAppSelector} from '../../core/store/hooks';
 import {NavigatorCardItemWrapper} from '../../ui/components/NavigatorCardItemWrapper';
+import {AccessibilityRoles} from '../../ui/controls/AccessibilityRoles';
 import {NavigatorCardItem} from '../../ui/controls/NavigatorCardItem';
 import {Text} from '../../ui/controls/Text';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';
@@ -41,7 +42,11 @@ export const ManageTripSection = ({bookingReference, texts}: Props) => {
 
   return (
     <View style={styles.card}>
-      <Text text={mainSection.manageYourTripSectionTitle} presetV2={TypographyPresetsEnum.BodyLBold} />
+      <Text
+        text={mainSection.manageYourTripSectionTitle}
+        accessibilityRole={AccessibilityRoles.HEADER}
+        presetV2={TypographyPresetsEnum.BodyLBold}
+      />
       <NavigatorCardItemWrapper>
         <NavigatorCardItem
           title={changeBookingSection.title}

@@ -1,10 +1,11 @@
-import {useIsFocused, useNavigation} from '@react-navigation/native';
+import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 import {View} from 'react-native';
 import {MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
 import type {BookingDetailDTO} from '../../content/pages/bookingDetail';
 import {useTexts} from '../../content/pages/useTexts';
 import {goTo} from '../../core/navigation/goTo';
+import {useHasFocus} from '../../core/navigation/useHasFocus';
 import type {SessionDTO} from '../../shopping/shoppingSlice';
 import {SSRInfoAreaTemplates} from '../../ui/components/productAreas/SSRInfoAreaTemplates';
 import {hideSheet, showSheet} from '../../ui/controls/bottomSheets';
@@ -18,7 +19,7 @@ type Props = {session: Partial<SessionDTO>; texts: BookingDetailDTO};
 export const PaymentState = ({session, texts}: Props) => {
   const styles = useStyles(makeStyles);
   const navigation = useNavigation();
-  const isFocused = useIsFocused();
+  const isFocused = useHasFocus();
   const {pendingPaymentSSRInfoAreaKontent} = useTexts('payment').data;
   const {isOutstandingPaymentExist, isPendingPaymentExist, sessionId} = session;
 

@@ -19,6 +19,7 @@ import {
 import {AlertTemplates} from '../../ui/components/AlertTemplates';
 import {SSRInfoAreaTemplates} from '../../ui/components/productAreas/SSRInfoAreaTemplates';
 import {SegmentedButtons} from '../../ui/components/SegmentedButtons';
+import {AccessibilityRoles} from '../../ui/controls/AccessibilityRoles';
 import {showSheet} from '../../ui/controls/bottomSheets';
 import {BottomSheetType} from '../../ui/controls/SheetPayloads';
 import {Text} from '../../ui/controls/Text';
@@ -138,7 +139,11 @@ export const ServicesSection = ({session, flight, checkInFlight, texts}: Props) 
 
   return (
     <View style={styles.card}>
-      <Text text={mainSection.extraServicesSectionTitle} presetV2={TypographyPresetsEnum.BodyLBold} />
+      <Text
+        text={mainSection.extraServicesSectionTitle}
+        accessibilityRole={AccessibilityRoles.HEADER}
+        presetV2={TypographyPresetsEnum.BodyLBold}
+      />
       {isTooLate && <AlertTemplates.Warning text={checkInDto.warning.cantAddAncillaries} />}
       <SegmentedButtons buttons={tabs} selectedButtonKey={tab} onChange={key => setTab(key as Tab)} />
       {tab === 'Seats' && (
