@@ -51,6 +51,8 @@ type Permission = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
 /** In a browser the phone is a setting, so that each of its branches can be walked. */
 export type Device = {
   platform: 'ios' | 'android';
+  /** Of an Android phone. */
+  apiLevel: number;
   uniqueId: string;
   isConnected: boolean;
   /** Language tags, the best first. */
@@ -60,6 +62,8 @@ export type Device = {
   trackingPermission: Permission;
   /** "denied" until the user was asked. */
   notificationPermission: Permission;
+  /** What the user answers to each of its questions. */
+  permissionAnswer: Permission;
   /** Without one the phone cannot tell where it is. */
   position?: {latitude: number; longitude: number};
 };
@@ -88,12 +92,14 @@ export const createWorld = (clockOffset = 0): World => ({
   clockOffset,
   device: {
     platform: 'ios',
+    apiLevel: 35,
     uniqueId: 'sandbox-phone',
     isConnected: true,
     preferredLocales: ['en-US'],
     locationPermission: 'granted',
     trackingPermission: 'denied',
     notificationPermission: 'denied',
+    permissionAnswer: 'granted',
     position: {latitude: 52.31, longitude: 4.76},
   },
   people: createPeople(),

@@ -7,6 +7,15 @@ export const phoneServiceRoutes: Route[] = [
   ['GET', '/services/remote-config', (_, {remoteConfig}) => ({json: remoteConfig})],
   [
     'POST',
+    '/services/permissions',
+    (ask, {device}) => {
+      const {locationPermission, trackingPermission, notificationPermission} = {...device, ...json(ask)};
+      Object.assign(device, {locationPermission, trackingPermission, notificationPermission});
+      return {json: {}};
+    },
+  ],
+  [
+    'POST',
     '/services/app-check',
     (ask, world) => {
       const {FIREBASE_IOS_DEBUG_TOKEN, FIREBASE_ANDROID_DEBUG_TOKEN} = settingsFor(ask.url.origin);

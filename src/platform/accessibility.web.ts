@@ -163,7 +163,11 @@ export const accessibility: Accessibility = {
         return announce(element.getAttribute('aria-label') ?? element.textContent);
       const hasMovedOn = lastAct > asked;
       if (hasMovedOn) return;
-      if (!element.matches('button, a[href], input, textarea, [tabindex]')) element.tabIndex = -1;
+      if (!element.matches('button, a[href], input, textarea, [tabindex]')) {
+        element.tabIndex = -1;
+        // Nothing to press there, so nothing to mark.
+        element.style.outline = 'none';
+      }
       element.focus();
     };
   },

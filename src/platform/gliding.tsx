@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {AccessibilityInfo, Animated} from 'react-native';
 import type {Gliding as Type} from './gliding.types';
 
-export const Gliding: Type = ({offset, duration, onArrived, style, ...rest}) => {
+export const Gliding: Type = ({offset, isSideways, duration, onArrived, style, ...rest}) => {
   const [position] = useState(() => new Animated.Value(offset));
   const arrive = useEffectEvent(() => onArrived?.());
   useEffect(() => {
@@ -17,5 +17,6 @@ export const Gliding: Type = ({offset, duration, onArrived, style, ...rest}) => 
       position.stopAnimation();
     };
   }, [position, offset, duration]);
-  return <Animated.View {...rest} style={[style, {transform: [{translateY: position}]}]} />;
+  const transform = [isSideways ? {translateX: position} : {translateY: position}];
+  return <Animated.View {...rest} style={[style, {transform}]} />;
 };

@@ -1,12 +1,10 @@
-import {getPlayedDevice} from './browser/playedDevice';
+import {askPlayedUser, getPlayedDevice} from './browser/playedDevice';
 import type {PositionAccess} from './position.types';
 import {PositionError, PositionErrorCode} from './positionError';
 
-const readPermission = async () => getPlayedDevice().locationPermission;
-
 export const position: PositionAccess = {
-  checkPermission: readPermission,
-  requestPermission: readPermission,
+  checkPermission: async () => getPlayedDevice().locationPermission,
+  requestPermission: () => askPlayedUser('locationPermission'),
   getCurrent: async () => {
     const {position} = getPlayedDevice();
     if (!position) throw new PositionError(PositionErrorCode.UNAVAILABLE, 'The position is not known');

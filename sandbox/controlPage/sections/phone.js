@@ -1,9 +1,20 @@
-import {button, control, note} from '../kit.js';
+import {button, changeWorld, control, note, readWorld} from '../kit.js';
 
 const PERMISSION = {yes: 'granted', 'not asked yet': 'denied', 'no, never': 'blocked'};
 
 const SWITCHES = [
   ['System', 'device.platform', {iPhone: 'ios', Android: 'android'}],
+  [
+    'Version of Android',
+    'device.apiLevel',
+    {
+      '10 (level 29)': 29,
+      '11 (level 30)': 30,
+      '12L (level 32)': 32,
+      '13 (level 33)': 33,
+      '15 (level 35)': 35,
+    },
+  ],
   ['Connected', 'device.isConnected'],
   [
     'Languages',
@@ -30,11 +41,16 @@ const SWITCHES = [
   ],
   ['Notifications may be shown', 'device.notificationPermission', PERMISSION],
   ['Tracking may happen', 'device.trackingPermission', PERMISSION],
+  ['Asked by the phone, the traveller says', 'device.permissionAnswer', {yes: 'granted', no: 'blocked'}],
 ];
 
 const installAnew = async () => {
   localStorage.clear();
   for (const {name} of await indexedDB.databases()) indexedDB.deleteDatabase(name);
+  const {device} = await readWorld();
+  for (const name of Object.keys(device))
+    if (name.endsWith('Permission')) device[name] = PERMISSION['not asked yet'];
+  await changeWorld({device});
 };
 
 /** In a browser the phone is played. */

@@ -1,4 +1,5 @@
 import type {PermissionWord, Position} from '../position.types';
+import {askPhoneService} from './phoneService';
 
 /**
  * In a browser the phone is played: the sandbox writes it into the page, and its control page changes it
@@ -6,6 +7,8 @@ import type {PermissionWord, Position} from '../position.types';
  */
 export type PlayedDevice = {
   platform: 'ios' | 'android';
+  /** Of an Android phone. */
+  apiLevel: number;
   uniqueId: string;
   isConnected: boolean;
   /** Language tags, the best first. */
@@ -15,6 +18,8 @@ export type PlayedDevice = {
   trackingPermission: PermissionWord;
   /** "denied" until the user was asked. */
   notificationPermission: PermissionWord;
+  /** What the user answers to each of its questions. */
+  permissionAnswer: PermissionWord;
   /** Without one the phone cannot tell where it is. */
   position?: Position;
 };
@@ -35,16 +40,31 @@ const channel = typeof BroadcastChannel === 'undefined' ? undefined : new Broadc
 
 let device: PlayedDevice = {
   platform: 'ios',
+  apiLevel: 35,
   uniqueId: 'browser',
   isConnected: true,
   preferredLocales: ['en-US'],
   locationPermission: 'granted',
   trackingPermission: 'denied',
   notificationPermission: 'denied',
+  permissionAnswer: 'granted',
   ...(globalThis as {device?: Partial<PlayedDevice>}).device,
 };
 
 export const getPlayedDevice = () => device;
+
+/** A phone asks for each permission once, and keeps the answer. */
+export const askPlayedUser = async (
+  permission: 'locationPermission' | 'trackingPermission' | 'notificationPermission',
+) => {
+  if (device[permission] === 'denied') {
+    const answer = device.permissionAnswer;
+    device[permission] = answer;
+    // Without the sandbox it lasts until the page is loaded again.
+    askPhoneService('permissions', {[permission]: answer}).catch(() => {});
+  }
+  return device[permission];
+};
 
 /** Hears of each change of the device, each link from outside and all that the sandbox has the app do. */
 export const onPlayed = (listener: (message: Message) => void) => {

@@ -1,0 +1,4 @@
+import {openSettings} from 'react-native-permissions';
+import type {OpenSystemSettings} from './systemSettings.types';
+
+export const openSystemSettings: OpenSystemSettings = () => openSettings('application');
