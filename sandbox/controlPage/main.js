@@ -5,6 +5,7 @@ import {answers} from './sections/answers.js';
 import {bookings} from './sections/bookings.js';
 import {clock} from './sections/clock.js';
 import {feedback} from './sections/feedback.js';
+import {installedApps} from './sections/installedApps.js';
 import {links} from './sections/links.js';
 import {people} from './sections/people.js';
 import {played} from './sections/phone.js';
@@ -19,7 +20,7 @@ import {sessions} from './sections/sessions.js';
 const GROUPS = {
   'What to try': [bookings, people, sessions, links],
   'What goes wrong': [answers, refusals],
-  'The airline and the phone': [airline, played, clock],
+  'The airline and the phone': [airline, played, installedApps, clock],
   'What happened': [requests, feedback],
   'What the app tells of its use': [decisions, snowplow, firebase],
 };

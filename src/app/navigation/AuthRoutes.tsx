@@ -6,14 +6,17 @@ import {lazyScreen} from './lazyScreen';
 
 const Stack = createStackNavigator<AuthParamList>();
 
-const OnboardingPages = lazyScreen(AUTH_PATHS.ONBOARDING, () => import('../../account/OnboardingPages'));
+const OnboardingPages = lazyScreen(
+  AUTH_PATHS.ONBOARDING,
+  () => import('../../account/gates/OnboardingPages'),
+);
 const MainAuthPage = lazyScreen(AUTH_PATHS.MAIN, () => import('../../account/MainAuthPage'));
 const LoginPage = lazyScreen(AUTH_PATHS.LOGIN, () => import('../../account/LoginPage'));
 const RegisterPage = lazyScreen(AUTH_PATHS.REGISTER, () => import('../../account/RegisterPage'));
-const UpdateInfoPage = lazyScreen(AUTH_PATHS.UPDATE_INFO, () => import('../../account/UpdateInfoPage'));
+const UpdateInfoPage = lazyScreen(AUTH_PATHS.UPDATE_INFO, () => import('../../account/gates/UpdateInfoPage'));
 const MaintenancePage = lazyScreen(
   AUTH_PATHS.MAINTENANCE_PAGE,
-  () => import('../../account/MaintenancePage'),
+  () => import('../../account/gates/MaintenancePage'),
 );
 
 const AuthRoutes = () => (

@@ -1,12 +1,12 @@
 import {NavigationContainer, type NavigationContainerRefWithCurrent} from '@react-navigation/native';
-import {Suspense, useEffect} from 'react';
-import {ConsentManager} from '../../account/ConsentManager';
+import {lazy, Suspense, useEffect} from 'react';
 import {MAIN_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
 import {useLostTexts} from '../../content/pages/useLostTexts';
 import type {RootParamList} from '../../core/navigation/RootParamList';
 import {connectBackButton} from '../../platform/backButton';
 import {firstScreen} from '../../platform/firstScreen';
 import {createStackNavigator} from '../../platform/navigators';
+import {whenIdle} from '../../platform/whenIdle';
 import {GeneralErrorHandler} from '../GeneralErrorHandler';
 import {Sheets} from '../sheets/Sheets';
 import InitPage from '../startup/InitPage';
@@ -40,6 +40,12 @@ const CommonSuccessPage = lazyScreen(
 const WebView = lazyScreen(MAIN_PATHS.WEB_VIEW, () => import('../../account/WebView'));
 const PaymentWebView = lazyScreen(MAIN_PATHS.PAYMENT_WEB_VIEW, () => import('../../payment/PaymentWebView'));
 
+/** Draws nothing, and asks nothing that the first screen would have to wait for. */
+const ConsentManager = lazy(async () => {
+  await firstScreen.then(whenIdle);
+  return import('../../account/consent/ConsentManager');
+});
+
 type Props = {
   navigationRef: NavigationContainerRefWithCurrent<RootParamList>;
   onNavigationReady: () => void;
@@ -66,37 +72,38 @@ export const Routes = ({navigationRef, onNavigationReady}: Props) => {
     >
       <Sheets navigationRef={navigationRef} />
       <GeneralErrorHandler currentRoute={currentRoute} />
-      <ConsentManager>
-        <Stack.Navigator
-          initialRouteName={MAIN_PATHS.INIT}
-          screenOptions={{headerShown: false, gestureEnabled: false}}
-          screenLayout={({children}) => <Suspense fallback={null}>{children}</Suspense>}
-        >
-          <Stack.Screen name={MAIN_PATHS.INIT} component={InitPage} />
-          <Stack.Screen name={SUBROUTED_MAIN_PATHS.MAIN} component={BottomTabNavigator} />
-          <Stack.Screen name={SUBROUTED_MAIN_PATHS.AUTH} component={AuthRoutes} />
-          <Stack.Screen name={SUBROUTED_MAIN_PATHS.MANAGE_BOOKING} component={ManageBookingRoutes} />
-          <Stack.Screen name={SUBROUTED_MAIN_PATHS.CHECK_IN} component={CheckInRoutes} />
-          <Stack.Screen name={MAIN_PATHS.PROFILE} component={ProfileDetailsPage} />
-          <Stack.Group screenOptions={{presentation: 'containedTransparentModal'}}>
-            <Stack.Screen name={MAIN_PATHS.DATE_SELECTOR} component={DateSelector} />
-            <Stack.Screen name={MAIN_PATHS.CALENDAR_ITEM} component={CalenderItem} />
-          </Stack.Group>
-          <Stack.Screen name={MAIN_PATHS.LANGUAGE_SELECTION} component={LanguageRegionSelectionPage} />
-          <Stack.Screen name={MAIN_PATHS.COMMON_SUCCESS} component={CommonSuccessPage} />
-          <Stack.Screen name={SUBROUTED_MAIN_PATHS.GO_SHOW} component={GoShowRoutes} />
-          <Stack.Screen
-            name={MAIN_PATHS.WEB_VIEW}
-            component={WebView}
-            options={{headerShown: true, header: WebViewHeader, gestureEnabled: true}}
-          />
-          <Stack.Screen
-            name={MAIN_PATHS.PAYMENT_WEB_VIEW}
-            component={PaymentWebView}
-            options={{headerShown: true, header: PaymentWebViewHeader}}
-          />
-        </Stack.Navigator>
-      </ConsentManager>
+      <Suspense fallback={null}>
+        <ConsentManager />
+      </Suspense>
+      <Stack.Navigator
+        initialRouteName={MAIN_PATHS.INIT}
+        screenOptions={{headerShown: false, gestureEnabled: false}}
+        screenLayout={({children}) => <Suspense fallback={null}>{children}</Suspense>}
+      >
+        <Stack.Screen name={MAIN_PATHS.INIT} component={InitPage} />
+        <Stack.Screen name={SUBROUTED_MAIN_PATHS.MAIN} component={BottomTabNavigator} />
+        <Stack.Screen name={SUBROUTED_MAIN_PATHS.AUTH} component={AuthRoutes} />
+        <Stack.Screen name={SUBROUTED_MAIN_PATHS.MANAGE_BOOKING} component={ManageBookingRoutes} />
+        <Stack.Screen name={SUBROUTED_MAIN_PATHS.CHECK_IN} component={CheckInRoutes} />
+        <Stack.Screen name={MAIN_PATHS.PROFILE} component={ProfileDetailsPage} />
+        <Stack.Group screenOptions={{presentation: 'containedTransparentModal'}}>
+          <Stack.Screen name={MAIN_PATHS.DATE_SELECTOR} component={DateSelector} />
+          <Stack.Screen name={MAIN_PATHS.CALENDAR_ITEM} component={CalenderItem} />
+        </Stack.Group>
+        <Stack.Screen name={MAIN_PATHS.LANGUAGE_SELECTION} component={LanguageRegionSelectionPage} />
+        <Stack.Screen name={MAIN_PATHS.COMMON_SUCCESS} component={CommonSuccessPage} />
+        <Stack.Screen name={SUBROUTED_MAIN_PATHS.GO_SHOW} component={GoShowRoutes} />
+        <Stack.Screen
+          name={MAIN_PATHS.WEB_VIEW}
+          component={WebView}
+          options={{headerShown: true, header: WebViewHeader, gestureEnabled: true}}
+        />
+        <Stack.Screen
+          name={MAIN_PATHS.PAYMENT_WEB_VIEW}
+          component={PaymentWebView}
+          options={{headerShown: true, header: PaymentWebViewHeader}}
+        />
+      </Stack.Navigator>
     </NavigationContainer>
   );
 };

@@ -1,5 +1,5 @@
 import type {ComponentType} from 'react';
-import {CookiePermission} from '../../account/CookiePermission';
+import {CookiePermission} from '../../account/consent/CookiePermission';
 import {CabinLuggageInfo} from '../../ancillaries/CabinLuggageInfo';
 import {FlightChangeConfirmation} from '../../ancillaries/FlightChangeConfirmation';
 import {SeatSelector} from '../../ancillaries/SeatSelector';

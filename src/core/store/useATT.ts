@@ -9,7 +9,8 @@ const STATUSES: Partial<Record<PermissionWord, ATTStatus>> = {
 };
 
 const toStatus = (word: PermissionWord) => STATUSES[word] ?? ATTStatus.UNAVAILABLE;
-const att = {
+/** For code outside React; screens take them from `useATT`. */
+export const att = {
   getATTStatus: async () => toStatus(await tracking.checkPermission()),
   requestATTPermission: async () => toStatus(await tracking.requestPermission()),
 };

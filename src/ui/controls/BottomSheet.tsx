@@ -3,6 +3,7 @@ import {
   memo,
   type PropsWithChildren,
   type ReactNode,
+  type Ref,
   useContext,
   useDeferredValue,
   useEffect,
@@ -10,6 +11,7 @@ import {
 import {
   Animated,
   type DimensionValue,
+  type ScrollView,
   StyleSheet,
   useWindowDimensions,
   View,
@@ -30,6 +32,8 @@ type Props = PropsWithChildren<
   Omit<ComponentProps<typeof BottomSheetHeader>, 'onClose'> & {
     /** A text has space around it and rows have none; both scroll. A list scrolls by itself. */
     contents?: 'text' | 'rows' | 'list';
+    /** What scrolls, unless that is a list. */
+    bodyRef?: Ref<ScrollView>;
     /** Stays in sight below what scrolls. */
     footer?: ReactNode;
     /** False leaves the closing to what stands in the sheet: no cross, no pull, no back button, no touch beside it. */
@@ -60,6 +64,7 @@ const Contents = memo(
  */
 export const BottomSheet = ({
   contents = 'text',
+  bodyRef,
   footer,
   isCloseable = true,
   hasCross = isCloseable,
@@ -118,7 +123,7 @@ export const BottomSheet = ({
             {contents === 'list' ? (
               children
             ) : (
-              <SheetBody testID={testIDs.scrollView} contentContainerStyle={styles[contents]}>
+              <SheetBody ref={bodyRef} testID={testIDs.scrollView} contentContainerStyle={styles[contents]}>
                 {!isHeaderSticky && head}
                 {children}
               </SheetBody>

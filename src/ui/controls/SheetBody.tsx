@@ -1,7 +1,10 @@
-import {type ComponentProps, useState} from 'react';
+import {type ComponentPropsWithRef, useState} from 'react';
 import {ScrollView} from 'react-native';
 
-type Props = Pick<ComponentProps<typeof ScrollView>, 'testID' | 'contentContainerStyle' | 'children'>;
+type Props = Pick<
+  ComponentPropsWithRef<typeof ScrollView>,
+  'ref' | 'testID' | 'contentContainerStyle' | 'children'
+>;
 
 /** Scrolls when it is taller than its place, and can then be reached with a keyboard even if it is text alone. */
 export const SheetBody = (props: Props) => {

@@ -1,4 +1,4 @@
-import type {CookiePermissionPayload} from '../../account/CookiePermission';
+import type {CookiePermissionPayload} from '../../account/consent/cookieSheet.types';
 import type {CabinLuggageInfoPayload} from '../../ancillaries/CabinLuggageInfo';
 import type {FlightChangeConfirmationPayload} from '../../ancillaries/FlightChangeConfirmation';
 import type {SeatSelectorPayload} from '../../ancillaries/SeatSelector';

@@ -23,7 +23,8 @@ export const SheetProvider = ({sheets}: {sheets: Partial<Record<BottomSheetId, C
         return (
           Sheet && (
             <View key={sheet.opening} aria-hidden={sheet !== top} style={StyleSheet.absoluteFill}>
-              <InertView isInert={sheet !== top}>
+              {/* One that leaves has its answer: a second press would give it again. */}
+              <InertView isInert={sheet !== top || sheet.isLeaving}>
                 <SheetContext value={sheet}>
                   <Sheet />
                 </SheetContext>
