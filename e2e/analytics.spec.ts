@@ -2,6 +2,7 @@ import type {Page} from '@playwright/test';
 import {addDays} from 'date-fns/addDays';
 import {format} from 'date-fns/format';
 import {expect, test} from './test';
+import {startAtDoor} from './travellers';
 
 const day = addDays(new Date(), 30);
 const search = new URLSearchParams({
@@ -30,14 +31,14 @@ test('the collectors hear of a whole booking once they may, and never who made i
   const {collected} = world;
   const [person] = world.people;
   const site = page.frameLocator('iframe');
+  await startAtDoor(page);
   await page.goto('/');
-  await page.getByRole('button', {name: 'Continue', exact: true}).click();
   await page.getByRole('button', {name: 'Log in or register'}).click();
   await site.getByLabel('E-mail address').fill(person?.email ?? '');
   await site.getByLabel('Password').fill(person?.password ?? '');
   expect(collected).toEqual({snowplow: [], firebase: []});
   await allowEverything(page);
-  await expect.poll(() => collected.firebase.length).toBeGreaterThan(2);
+  await expect.poll(() => collected.firebase.length).toBeGreaterThan(1);
   await site.getByRole('button', {name: 'Log in'}).click();
   await expect(page.getByRole('tab', {name: 'Home', exact: true})).toBeVisible();
 

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './test';
-import {startAsGuest} from './travellers';
+import {startAsGuest, startAtDoor} from './travellers';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', {name, exact: true});
 const isAt = async (page: Page, name: string) => {
@@ -36,8 +36,8 @@ test('back leads from any tab to the first one, and from there out of the app', 
 
 test('who has logged in cannot go back to the door, nor to the pages behind it', async ({page, sandbox}) => {
   const [person] = sandbox.world.people;
+  await startAtDoor(page);
   await page.goto('/');
-  await page.getByRole('button', {name: 'Continue'}).click();
   await page.getByRole('button', {name: 'Log in or register'}).click();
   const site = page.frameLocator('iframe');
   for (const password of ['wrong', person?.password ?? '']) {

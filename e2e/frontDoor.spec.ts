@@ -1,15 +1,15 @@
 import type {Page} from '@playwright/test';
 import type {Device, World} from '../sandbox/world';
 import {expect, test} from './test';
+import {startAtDoor, walkWelcome} from './travellers';
 
 const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click();
 const isHome = (page: Page) =>
   expect(page.getByRole('tab', {name: 'Home', exact: true})).toHaveAttribute('aria-selected', 'true');
 
-/** Past the welcome of a first start. */
 const goToDoor = async (page: Page) => {
+  await startAtDoor(page);
   await page.goto('/');
-  await press(page, 'Continue');
 };
 
 const fillIn = async (page: Page, {people: [person]}: World, password = person?.password ?? '') => {
@@ -74,9 +74,8 @@ test('when a session is over the app says so, and its log-in page opens from the
   await goToDoor(page);
   await press(page, 'Log in or register');
   await fillIn(page, world);
-  await isHome(page);
-  await page.reload();
   const dialog = page.getByRole('dialog', {name: 'You’ve been logged out'});
+  await dialog.waitFor();
   world.tokenLifetimes = lifetimes;
   await dialog.getByRole('button', {name: 'Log in'}).click();
   await fillIn(page, world);
@@ -91,14 +90,13 @@ test('without a connection or its texts the door stays shut until there is one',
   };
   world.device.isConnected = false;
   world.nextAnswers.push({path: '/cms/', status: 503});
-  await page.goto('/');
+  await goToDoor(page);
   await isShut('Your connection is lost');
   world.device.isConnected = true;
   await press(page, 'Retry');
   await isShut('This page didn’t load');
   Object.assign(world, {nextAnswers: [{path: 'items/log_in', status: 503}]});
   await press(page, 'Retry');
-  await press(page, 'Continue');
   await isShut('This page didn’t load');
   world.nextAnswers.length = 0;
   await press(page, 'Retry');
@@ -123,7 +121,7 @@ test('an update can be put off for a while, unless it is forced', async ({page, 
   await page.goto('/');
   await expect(page.getByRole('heading', {name: 'There’s a new version'})).toBeVisible();
   await press(page, 'Not now');
-  await press(page, 'Continue');
+  await walkWelcome(page);
   await press(page, 'Continue as a guest');
   await isHome(page);
   await page.reload();

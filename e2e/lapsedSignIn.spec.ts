@@ -13,6 +13,7 @@ const startLapsed = async (page: Page, sandbox: Sandbox) => {
 };
 
 for (const [gate, shut] of [
+  ['Not now', ({world}: Sandbox) => Object.assign(world, {updateAction: 'OptionalUpdate'})],
   ['Update now', ({world}: Sandbox) => Object.assign(world, {updateAction: 'ForcedUpdate'})],
   ['We’ll be right back', ({world}: Sandbox) => Object.assign(world.remoteConfig, {maintenance_mode: true})],
   ['Your connection is lost', ({world}: Sandbox) => Object.assign(world.device, {isConnected: false})],

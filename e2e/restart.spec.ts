@@ -1,14 +1,15 @@
 import {expect, test} from './test';
+import {walkWelcome} from './travellers';
 
 test('the language of the first start stays when the phone goes on in another', async ({page, sandbox}) => {
   const {device} = sandbox.world;
   device.preferredLocales = ['nl-NL'];
   await page.goto('/');
-  const next = page.getByRole('button', {name: 'Verder', exact: true});
-  await expect(next).toBeVisible();
+  const welcome = page.getByRole('heading', {name: 'Welkom bij Korbelund'});
+  await expect(welcome).toBeVisible();
   device.preferredLocales = ['fr-FR'];
   await page.reload();
-  await expect(next).toBeVisible();
+  await expect(welcome).toBeVisible();
 });
 
 test('a browser that lets the app store nothing still opens it', async ({page}) => {
@@ -21,7 +22,7 @@ test('a browser that lets the app store nothing still opens it', async ({page}) 
       });
   });
   await page.goto('/');
-  for (const name of ['Continue', 'Continue as a guest'])
-    await page.getByRole('button', {name, exact: true}).click();
+  await walkWelcome(page);
+  await page.getByRole('button', {name: 'Continue as a guest'}).click();
   await expect(page.getByRole('tab', {name: 'Home', exact: true})).toBeVisible();
 });

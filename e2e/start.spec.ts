@@ -1,6 +1,6 @@
 import type {Page, Route} from '@playwright/test';
 import {expect, test} from './test';
-import {startAsGuest, startAsMember} from './travellers';
+import {startAsGuest, startAsMember, walkWelcome} from './travellers';
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 const openTab = (page: Page, name: string) => page.getByRole('tab', {name, exact: true, selected: true});
@@ -16,9 +16,9 @@ test('the switches of the sandbox lead a start to each place that there is', asy
   };
 
   await page.goto('/');
-  await button(page, 'Continue').click();
-  await page.reload();
+  await walkWelcome(page);
   await button(page, 'Continue as a guest').click();
+  await expect(openTab(page, 'Home')).toBeVisible();
   await page.reload();
   await expect(openTab(page, 'Home')).toBeVisible();
 
@@ -45,7 +45,7 @@ test('the switches of the sandbox lead a start to each place that there is', asy
 
   await control.getByRole('button', {name: 'Install the app anew'}).click();
   await page.reload();
-  await expect(button(page, 'Continue')).toBeVisible();
+  await expect(page.getByRole('heading', {name: 'Your privacy, your choice'})).toBeVisible();
 });
 
 /** Some wait half a minute for an answer: here that is a second. */
@@ -104,8 +104,8 @@ for (const [service, address] of Object.entries(SERVICES)) {
 }
 
 test('a start waits for no backend that never answers', async ({page, sandbox}) => {
-  sandbox.world.nextAnswers.push({path: '/backend/', delay: 60_000}, {path: '/services/', delay: 60_000});
   await startAsGuest(page);
+  sandbox.world.nextAnswers.push({path: '/backend/', delay: 60_000}, {path: '/services/', delay: 60_000});
   await page.goto('/');
   await expect(openTab(page, 'Home')).toBeVisible({timeout: 10_000});
   await expect(page.locator('#splash')).toBeHidden();

@@ -15,22 +15,34 @@ const {MMKV_ID, MMKV_ENCRYPTION_KEY} = settingsFor('http://sandbox');
 const cipher = createCipher(new TextEncoder().encode(MMKV_ENCRYPTION_KEY));
 
 /** The app starts as if it had left these values the last time. */
-const startWith = (page: Page, languageTag: string, state: PersistedState) => {
+const startWith = async (page: Page, languageTag: string, state: PersistedState) => {
+  await page.request.post('/services/permissions', {data: {trackingPermission: 'granted'}});
   const stored: PersistedState = {
     ...getLocaleOfTag(languageTag),
     onboardingStatus: true,
     cookies: true,
+    att: 'authorized',
     ...state,
   };
   const entries = Object.entries(stored).map(([name, value]) => [
     `${MMKV_ID}/${getStorageKey(name as PersistedName)}`,
     cipher.seal(value),
   ]);
-  return page.addInitScript(entries => {
+  await page.addInitScript(entries => {
     // Only the first time: what the app has stored since is its own.
     if (localStorage.length === 0)
       for (const [key = '', value = ''] of entries) localStorage.setItem(key, value);
   }, entries);
+};
+
+/** Past onboarding, as somebody who has yet to say who they are. */
+export const startAtDoor = (page: Page, languageTag = 'en-EU') => startWith(page, languageTag, {});
+
+/** Answers whatever a first start asks, up to its last page. */
+export const walkWelcome = async (page: Page) => {
+  await page.getByTestId('cookie-permission-accept-all').click();
+  for (const id of ['welcome', 'location', 'push-notification'])
+    await page.getByTestId(`onboarding-primary-button-${id}`).click();
 };
 
 /** Past onboarding and sign-in, as somebody who has no account. */

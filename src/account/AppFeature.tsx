@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {IconsCatalog} from '../common/IconsCatalog';
+import {type IconName, IconsCatalog} from '../common/IconsCatalog';
 import {Icon} from '../ui/controls/Icon';
 import {Text} from '../ui/controls/Text';
 import type {Theme} from '../ui/theme/createTheme';
@@ -16,8 +16,10 @@ const testIDs = {
   title: 'app-feature-title',
 };
 
+type Props = {text: string; icon?: IconName};
+
 /** One reason to sign in. */
-export const AppFeature = ({text}: {text: string}) => {
+export const AppFeature = ({text, icon = IconsCatalog.Check}: Props) => {
   const styles = useStyles(makeStyles);
   const {semanticColors} = useThemeV2().theme;
   return (
@@ -25,7 +27,7 @@ export const AppFeature = ({text}: {text: string}) => {
       <View testID={testIDs.iconContainer} style={styles.box}>
         <Icon
           testID={testIDs.icon}
-          name={IconsCatalog.Check}
+          name={icon}
           width={12}
           height={12}
           color={semanticColors.icon.neutral.white}

@@ -9,9 +9,9 @@ const SWITCHES = [
     {
       'as chosen here': 'Updated',
       'never chosen': 'Initial',
-      'changed on another device': 'Changed',
-      'merged with those of an account': 'Merged',
-      'switched to those of another account': 'Switched',
+      'changed elsewhere': 'Changed',
+      'merged elsewhere': 'Merged',
+      'of another account': 'Switched',
     },
   ],
   ['Push token', 'pushTokenStatus', same('None', 'Active', 'Expired')],
@@ -28,9 +28,9 @@ export const installedApps = {
       .reverse()
       .map(([id, {krConsents}]) =>
         make(
-          'fieldset',
+          'div',
           {},
-          make('legend', {}, `Installation ${id}`),
+          make('strong', {}, `Installation ${id}`),
           make('p', {}, tell(krConsents) || 'Not asked for consent yet'),
           ...SWITCHES.map(([name, key, choices]) =>
             control(world)([name, `installedApps.${id}.${key}`, choices]),

@@ -2,7 +2,7 @@ import {render} from '@testing-library/react';
 import {View} from 'react-native';
 import {NoticePage} from './NoticePage';
 
-jest.mock('../core/navigation/useAndroidBackButton', () => ({useAndroidBackButton: () => false}));
+jest.mock('../../core/navigation/useAndroidBackButton', () => ({useAndroidBackButton: () => false}));
 
 test('draws no text of its own before its buttons have their words', () => {
   const log = jest.spyOn(console, 'error').mockImplementation(() => {});

@@ -1,6 +1,6 @@
-import {useTexts} from '../content/pages/useTexts';
-import {Icon} from '../ui/controls/Icon';
-import {useThemeV2} from '../ui/theme/ThemeProviderV2';
+import {useTexts} from '../../content/pages/useTexts';
+import {Icon} from '../../ui/controls/Icon';
+import {useThemeV2} from '../../ui/theme/ThemeProviderV2';
 import {NoticePage} from './NoticePage';
 
 /** There is no way on from here: the next start asks again. */
