@@ -103,7 +103,8 @@ test('a day that was read is midnight UTC', () => {
   expect(dates.convertFormattedStringToDateObject('24/12/1990', 'dd/MM/yyyy').toISOString()).toBe(
     '1990-12-24T00:00:00.000Z',
   );
-  expect(dates.convertFormattedStringToDateObject('24-12-1990', 'dd/MM/yyyy').getTime()).toBeNaN();
+  for (const text of ['24-12-1990', '30/02/1990', '1/2/1990', '24/12/1990 ', ''])
+    expect(dates.convertFormattedStringToDateObject(text, 'dd/MM/yyyy').getTime()).toBeNaN();
   expect(dates.normalizeToUTCDate('nonsense')).toBeUndefined();
 });
 

@@ -4,7 +4,6 @@ import type {Locale} from 'date-fns/locale';
 import {enGB} from 'date-fns/locale/en-GB';
 import {fr} from 'date-fns/locale/fr';
 import {nl} from 'date-fns/locale/nl';
-import {parse} from 'date-fns/parse';
 import {parseISO} from 'date-fns/parseISO';
 import {startOfDay} from 'date-fns/startOfDay';
 import {EMPTY_STRING, MIDDLE_DASH, SPACE, timezonePattern} from './general';
@@ -150,10 +149,18 @@ export const normalizeToUTCDate = (value?: DateInput) => {
   return moment && isReadable(moment) ? new Date(moment) : undefined;
 };
 
-/** Midnight UTC of the day that was read; an invalid date for a text that does not fit. */
+/**
+ * Midnight UTC of the day that was read; an invalid date for a text that does not fit. The pattern is one of
+ * "dd", "MM" and "yyyy": the library's own reader knows all others too, and weighs more than the rest of it.
+ */
 export const convertFormattedStringToDateObject = (text: string, pattern: string) => {
-  const day = parse(text, pattern, new Date());
-  return new Date(Date.UTC(day.getFullYear(), day.getMonth(), day.getDate()));
+  const read = (part: string) => text.slice(pattern.indexOf(part), pattern.indexOf(part) + part.length);
+  const [day = '', month = '', year = ''] = ['dd', 'MM', 'yyyy'].map(read);
+  const isWhole = pattern.replace('dd', day).replace('MM', month).replace('yyyy', year) === text;
+  const date = new Date(`${year}-${month}-${day}T00:00:00Z`);
+  // The thirtieth of February would be one of March.
+  const isDay = isReadable(date) && date.toISOString().startsWith(`${year}-${month}-${day}`);
+  return isWhole && isDay ? date : new Date(Number.NaN);
 };
 
 export const createUTCDateFromString = (dayText: string) => new Date(`${dayText}${DATE_SUFFIX}`);
