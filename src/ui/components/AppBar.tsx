@@ -1,6 +1,7 @@
 import {type ComponentRef, useEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {reportPress} from '../../analytics/reportPress';
+import {SPACE} from '../../common/general';
 import {type IconName, IconsCatalog} from '../../common/IconsCatalog';
 import {AccessibilityRoles} from '../controls/AccessibilityRoles';
 import {findAndFocusNode} from '../controls/findAndFocusNode';
@@ -24,9 +25,14 @@ const testIDs = {
 
 type BarProps = {
   title: string;
+  /** A second line under the title. */
+  subtitle?: string;
   leftIcon?: IconName;
   /** In the place of going back. */
   leftIconAction?: () => void;
+  leftIconTestID?: string;
+  /** Of the left icon, for analytics. */
+  componentId?: string;
   rightIcon?: IconName;
   rightIconAction?: () => void;
   hideLeftIcon?: boolean;
@@ -37,8 +43,11 @@ type BareProps = BarProps & {backLabel: string; goBack: () => void};
 /** The bar without store and navigation. */
 export const BareAppBar = ({
   title,
+  subtitle,
   leftIcon = IconsCatalog.ChevronLeft,
   leftIconAction,
+  leftIconTestID = testIDs.leftIcon,
+  componentId,
   rightIcon,
   rightIconAction,
   hideLeftIcon = false,
@@ -46,14 +55,14 @@ export const BareAppBar = ({
   goBack,
 }: BareProps) => {
   const styles = useStyles(makeStyles);
-  const {spacing} = useThemeV2().theme;
+  const {spacing, semanticColors} = useThemeV2().theme;
   const inset = useSafeAreaTopInset(safeAreaEnumValues.appBar, true);
   const backButton = useRef<View>(null);
   const titleText = useRef<ComponentRef<typeof Text>>(null);
   useEffect(() => findAndFocusNode(backButton.current ? backButton : titleText), []);
 
   const pressLeft = () => {
-    reportPress('back');
+    reportPress('back', componentId);
     (leftIconAction ?? goBack)();
   };
 
@@ -67,7 +76,7 @@ export const BareAppBar = ({
       ) : (
         <Pressable
           ref={backButton}
-          testID={testIDs.leftIcon}
+          testID={leftIconTestID}
           accessibilityLabel={backLabel}
           onPress={pressLeft}
           style={styles.touchArea}
@@ -81,9 +90,19 @@ export const BareAppBar = ({
           text={title}
           testID={testIDs.title}
           accessibilityRole={title ? AccessibilityRoles.HEADER : undefined}
+          accessibilityLabel={subtitle && `${title}${SPACE}${subtitle}`}
           presetV2={TypographyPresetsEnum.BodyMBold}
           extraStyle={styles.title}
         />
+        {subtitle && (
+          <Text
+            text={subtitle}
+            accessible={false}
+            presetV2={TypographyPresetsEnum.BodySBold}
+            color={semanticColors.text.neutral.tertiary}
+            extraStyle={styles.title}
+          />
+        )}
       </View>
       <Pressable
         testID={testIDs.rightIcon}
@@ -114,7 +133,7 @@ const makeStyles = ({spacing, semanticColors: {canvas, border}}: Theme) =>
       borderColor: border.neutral.secondary,
       backgroundColor: canvas.primary,
     },
-    content: {flex: 1, alignItems: 'center'},
+    content: {flex: 1, alignItems: 'center', gap: spacing[SpacingPresetsEnum.SP1]},
     title: {textAlign: 'center'},
     // Larger than the icon for a finger, not for what stands around it.
     touchArea: {padding: 12, margin: -12},

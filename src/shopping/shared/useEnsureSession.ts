@@ -1,0 +1,45 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useEffectEvent, useRef} from 'react';
+import {EMPTY_STRING} from '../../common/general';
+import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
+import type {AppDispatch, RootState} from '../../core/store/RootState';
+import {ensureSessionExists} from '../shoppingSlice';
+
+type OnSession = (sessionId: string) => void;
+
+/**
+ * Hands over the open session of the selected trip. Where there is none, or the service has forgotten it, one is
+ * opened, which `useEnsureSession` then hands over. For every "try again".
+ */
+export const askForSession =
+  (onSession?: OnSession) => (dispatch: AppDispatch, getState: () => RootState) => {
+    const {shopping, myTrips} = getState();
+    const {data, isExpired} = shopping.session;
+    const {selectedTrip} = myTrips;
+    if (!selectedTrip.bookingReference) return;
+    if (data.sessionId && !isExpired && data.bookingReference === selectedTrip.bookingReference)
+      onSession?.(data.sessionId);
+    else dispatch(ensureSessionExists(selectedTrip));
+  };
+
+/**
+ * Sees to it that the selected trip is open for changes while a page is in front, and hands over each new
+ * session. With `skip` it rests: the page is about to be left. Gives the id of the live session.
+ */
+export const useEnsureSession = (onSession?: OnSession, skip = false) => {
+  const dispatch = useAppDispatch();
+  const sessionId = useAppSelector(({shopping}) => shopping.session.data.sessionId ?? EMPTY_STRING);
+  const bookingReference = useAppSelector(({myTrips}) => myTrips.selectedTrip.bookingReference);
+  const seen = useRef<string>(undefined);
+
+  const look = useEffectEvent((found: string) => {
+    const isExpired = dispatch((_, getState) => getState().shopping.session.isExpired);
+    // Who comes back from a page above finds everything as it was.
+    if (skip || (found === seen.current && !isExpired)) return;
+    seen.current = found;
+    dispatch(askForSession(onSession));
+  });
+  useFocusEffect(useCallback(() => look(`${bookingReference} ${sessionId}`), [bookingReference, sessionId]));
+
+  return sessionId;
+};
