@@ -77,7 +77,7 @@ const settle = async (page: Page) => {
 
 const walk = async (browser: Browser, [traveller = '', ...presses]: string[]) => {
   const sandbox = await startSandbox({port: 0, front: exportedApp(join(__dirname, '..', 'dist', 'web'))});
-  const page = await browser.newPage({...devices['Pixel 7'], locale: 'en-IE'});
+  const page = await browser.newPage({...devices['Pixel 7'], locale: 'en-IE', baseURL: sandbox.url});
   await TRAVELLERS[traveller]?.(page, sandbox);
   await page.addInitScript(watch);
   const session = await page.context().newCDPSession(page);
