@@ -7,6 +7,7 @@ import {useAppSelector} from '../core/store/hooks';
 import {Spinner} from '../ui/components/Spinner';
 import {StateBannerTemplates} from '../ui/components/StateBannerTemplates';
 import {TabPage} from '../ui/components/TabPage';
+import {useNews} from '../ui/components/useNews';
 import {TabHeader} from '../ui/controls/TabHeader';
 import type {Theme} from '../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../ui/theme/spacing';
@@ -16,7 +17,6 @@ import {MemberTrips} from './overview/MemberTrips';
 import {SegmentedButtonKeyEnum} from './overview/SegmentedButtonKeyEnum';
 import {TripSegments} from './overview/TripSegments';
 import {useShownTrips, useTripSegment} from './overview/useShownTrips';
-import {useTripNews} from './overview/useTripNews';
 import {useTripRoads} from './overview/useTripRoads';
 
 const ManageBookingEntry = () => {
@@ -25,7 +25,7 @@ const ManageBookingEntry = () => {
   const styles = useStyles(makeStyles);
   const {isLoggedIn, hasStoredTrip, trips, isLoading, hasFailed, load} = useShownTrips();
   const [segment, setSegment] = useTripSegment();
-  const news = useTripNews(texts.generalNewsItems);
+  const news = useNews(texts.generalNewsItems);
   const {logIn, findBooking} = useTripRoads(texts.dialogs.login.primaryButtonText);
   const {onScreenErrorEvent} = useAnalyticsEvents();
   // Tokens are renewed at any time: elsewhere in the app nobody has to wait for that.

@@ -1,6 +1,7 @@
 import type {ReactElement} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import type {BookingOverviewDTO} from '../../content/pages/bookingOverview';
+import InfoSectionWrapperWithDisruptionBanners from '../../ui/components/InfoSectionWrapperWithDisruptionBanners';
 import {StateBannerTemplates} from '../../ui/components/StateBannerTemplates';
 import {Text} from '../../ui/controls/Text';
 import {ButtonTypesEnum} from '../../ui/controls/useButton';
@@ -8,7 +9,6 @@ import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../../ui/theme/typography';
-import InfoSectionWrapperWithDisruptionBanners from '../InfoSectionWrapperWithDisruptionBanners';
 import type {TripDTO} from '../shared/convertMyTrips';
 import {TripItem} from './TripItem';
 import {getTripKey} from './tripSections';

@@ -1,4 +1,3 @@
-import {startTransition, useState} from 'react';
 import {reportPress} from '../../analytics/reportPress';
 import {COMPONENT_ID} from '../../common/componentIds';
 import type {BookingOverviewDTO} from '../../content/pages/bookingOverview';
@@ -14,14 +13,12 @@ type Props = {
   onChange: (segment: SegmentedButtonKeyEnum) => void;
 };
 
-/** Chooses the trips to see. The press is answered at once, and the trips follow. */
+/** Chooses the trips to see. */
 export const TripSegments = ({labels, segment, onChange}: Props) => {
-  const [pressed, setPressed] = useState(segment);
   const choose = (key: string) => {
     const chosen = key === Past ? Past : Upcoming;
     reportPress(chosen, chosen === Past ? PAST_TAB : UPCOMING_TAB);
-    setPressed(chosen);
-    startTransition(() => onChange(chosen));
+    onChange(chosen);
   };
   return (
     <SegmentedButtons
@@ -29,7 +26,7 @@ export const TripSegments = ({labels, segment, onChange}: Props) => {
         {key: Upcoming, text: labels.upcoming, testId: 'my-trips-upcoming-button'},
         {key: Past, text: labels.past, testId: 'my-trips-past-button'},
       ]}
-      selectedButtonKey={pressed}
+      selectedButtonKey={segment}
       onChange={choose}
     />
   );

@@ -1,3 +1,4 @@
+import {startTransition, useOptimistic} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {reportPress} from '../../analytics/reportPress';
 import {getKontentAITextWithParameter} from '../../content/elements/contentTexts';
@@ -23,6 +24,8 @@ type SegmentedButtonItem = {
   /** In the place of a missing subtext. */
   placeHolder?: string;
   testId?: string;
+  /** In the place of the one that all share. */
+  componentId?: string;
 };
 
 type Props = {
@@ -34,7 +37,7 @@ type Props = {
   accessibilityHint?: string;
 };
 
-/** The tabs of a screen. */
+/** The tabs of a screen. A press is answered at once, and what the screen shows for it follows. */
 export const SegmentedButtons = ({
   buttons,
   selectedButtonKey,
@@ -44,10 +47,16 @@ export const SegmentedButtons = ({
 }: Props) => {
   const styles = useStyles(makeStyles);
   const {text: colors} = useThemeV2().theme.semanticColors;
+  const [shownKey, setShownKey] = useOptimistic(selectedButtonKey);
+  const choose = (key: string) =>
+    startTransition(() => {
+      setShownKey(key);
+      onChange(key);
+    });
   return (
     <View testID={testIDs.container} role="tablist" style={styles.row}>
-      {buttons.map(({key, text, subtext, placeHolder, testId}, index) => {
-        const isSelected = key === selectedButtonKey;
+      {buttons.map(({key, text, subtext, placeHolder, testId, componentId: ownId}, index) => {
+        const isSelected = key === shownKey;
         const detail = subtext || placeHolder;
         return (
           <Pressable
@@ -61,8 +70,8 @@ export const SegmentedButtons = ({
             })}
             accessibilityState={{selected: isSelected}}
             onPress={() => {
-              onChange(key);
-              reportPress(key, componentId);
+              choose(key);
+              reportPress(key, ownId ?? componentId);
             }}
             style={({pressed}) => [styles.segment, isSelected && styles.selected, pressed && styles.pressed]}
           >

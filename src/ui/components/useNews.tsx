@@ -1,10 +1,10 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useState} from 'react';
 import type {GeneralNewsItemDTO} from '../../content/elements/newsItems';
-import {DisruptionBanners} from '../../ui/components/DisruptionBanners';
+import {DisruptionBanners} from './DisruptionBanners';
 
-/** The news above a list of trips, until the last is closed. Each visit brings them back. */
-export const useTripNews = (generalNewsItems: readonly GeneralNewsItemDTO[]) => {
+/** The news above the list of a tab, until the last is closed. Each visit brings them back. */
+export const useNews = (generalNewsItems: readonly GeneralNewsItemDTO[]) => {
   const {length} = generalNewsItems;
   const [count, setCount] = useState(length);
   useFocusEffect(useCallback(() => setCount(length), [length]));

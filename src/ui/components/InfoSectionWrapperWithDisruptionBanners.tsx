@@ -1,10 +1,10 @@
 import type {PropsWithChildren} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import type {GeneralNewsItemDTO} from '../content/elements/newsItems';
-import {DisruptionBanners} from '../ui/components/DisruptionBanners';
-import type {Theme} from '../ui/theme/createTheme';
-import {SpacingPresetsEnum} from '../ui/theme/spacing';
-import {useStyles} from '../ui/theme/ThemeProviderV2';
+import type {GeneralNewsItemDTO} from '../../content/elements/newsItems';
+import type {Theme} from '../theme/createTheme';
+import {SpacingPresetsEnum} from '../theme/spacing';
+import {useStyles} from '../theme/ThemeProviderV2';
+import {DisruptionBanners} from './DisruptionBanners';
 
 const PREFIX = 'info-section-wrapper-with-disruption-banners';
 export const testIDs = {
