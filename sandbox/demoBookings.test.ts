@@ -35,6 +35,8 @@ test('each booking is what it is there for', () => {
     PY8D5F: ['AMS-FAO -2 closed 1/1', 'FAO-AMS 3 later 0/1'],
     PP2G6S: ['AMS-LIS -5 closed 1/1', 'LIS-AMS 1 later 0/1'],
     SC4J8R: ['AMS-BCN 0 closed 1/1', 'BCN-OPO 0 late 0/1'],
+    CN9K4T: ['AMS-NCE 1 open 0/2'],
+    GF3W7B: ['AMS-OPO 1 open 0/3'],
   });
   const [family, , , , , declined] = world.bookings;
   expect(family?.flights[0]?.checkInOpenTime?.slice(0, 10)).toBe('2026-07-01');

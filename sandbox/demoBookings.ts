@@ -60,6 +60,12 @@ export const createDemo = (now: number): {bookings: Booking[]; stock: Stock} => 
     checkInClosedTime: undefined,
   });
   const withoutLounge = {loungeRestriction: 'NoLoungeAirport'} as const;
+  const fullyBooked = (from: string, to: string, count: number) =>
+    fly(
+      onDay(1, from, to),
+      Array.from({length: count}, () => createPlace({products: ['CLUG', '5B40']})),
+      {loungeRestriction: 'NotSold'},
+    );
 
   const bookings = [
     write({
@@ -197,6 +203,29 @@ export const createDemo = (now: number): {bookings: Booking[]; stock: Stock} => 
       fare: 'Tirno',
       passengers: [adult('Beatriz', 'Silva')],
       total: 203,
+    }),
+    write({
+      reference: 'CN9K4T',
+      story: {
+        title: 'All packed for Nice',
+        text: 'Nothing is left to buy for tomorrow: a press on check-in leads straight to the airline’s own page.',
+      },
+      flights: [fullyBooked('AMS', 'NCE', 2)],
+      fare: 'Velko',
+      passengers: [adult('Sanne', 'de Vries'), adult('Milan', 'de Vries')],
+      total: 476,
+    }),
+    write({
+      reference: 'GF3W7B',
+      accounts: [],
+      story: {
+        title: 'All packed for Porto',
+        text: 'The same in nobody’s account, for three: look it up as a guest, and check in.',
+      },
+      flights: [fullyBooked('AMS', 'OPO', 3)],
+      fare: 'Velko',
+      passengers: [adult('Zoë', 'Peeters'), adult('Lucas', 'Peeters'), adult('Élise', 'Laurent')],
+      total: 655,
     }),
   ];
   return {bookings, stock: {[holidayReturn.flightId]: {CLUG: 0, LOUG: 0}}};

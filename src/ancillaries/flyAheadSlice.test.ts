@@ -67,7 +67,8 @@ test('a flight that is taken is another one in every service, once nothing has b
     const {shopping, checkIn, flyAhead} = app.store.getState();
     return [
       shopping.session.data.outboundFlight?.flightNumber,
-      checkIn.checkIn.checkInOpenData[0]?.flightNumber,
+      checkIn.checkIn.checkInOpenData.find(({bookingReference}) => bookingReference === 'OW2T9P')
+        ?.flightNumber,
       flyAhead.data.outbound?.flightInfo.flightNumber,
     ];
   };
