@@ -23,6 +23,7 @@ const translated = [
   'hono',
   '@hono',
   'idb-keyval',
+  'uqr',
 ];
 
 module.exports = {

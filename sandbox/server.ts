@@ -5,6 +5,7 @@ import {controlRoutes} from './control';
 import {frames} from './frames';
 import {type Front, withSettings} from './front';
 import type {Answer, Reply, Route} from './route';
+import {boardingPassRoutes} from './services/boardingPasses';
 import {checkInRoutes} from './services/checkIn';
 import {cmsRoutes} from './services/cms';
 import {collectorRoutes} from './services/collectors';
@@ -13,6 +14,7 @@ import {deviceInformationRoutes} from './services/deviceInformation';
 import {feedbackRoutes} from './services/feedback';
 import {flyAheadRoutes} from './services/flyAhead';
 import {identityRoutes, TOKEN_ENDPOINT} from './services/identity';
+import {keptPassRoutes} from './services/keptPasses';
 import {paymentRoutes} from './services/payment';
 import {phoneServiceRoutes} from './services/phoneServices';
 import {profileRoutes} from './services/profile';
@@ -33,6 +35,7 @@ const routes: Route[] = [
   ...tokenExchangeRoutes,
   ...deviceInformationRoutes,
   ...phoneServiceRoutes,
+  ...keptPassRoutes,
   ...collectorRoutes,
   ...feedbackRoutes,
   ...profileRoutes,
@@ -40,6 +43,7 @@ const routes: Route[] = [
   ...shoppingSessionRoutes,
   ...customerProfileRoutes,
   ...checkInRoutes,
+  ...boardingPassRoutes,
   ...flyAheadRoutes,
   ...paymentRoutes,
   ...cmsRoutes,

@@ -4,6 +4,7 @@ import {createPeople, type Person} from './people';
 import type {Collected} from './services/collectors';
 import type {InstalledApp} from './services/deviceInformation';
 import type {Feedback} from './services/feedback';
+import type {KeptPass, SharedFile} from './services/keptPasses';
 import type {Stock} from './shopping/products';
 import type {Session} from './shopping/sessions';
 import {TOKEN_LIFETIMES, type TokenKind} from './tokens';
@@ -42,6 +43,9 @@ export type World = {
   /** Answers that a tester set for the next requests to a path. */
   nextAnswers: NextAnswer[];
   requests: ReceivedRequest[];
+  /** What the app handed over to the phone. */
+  wallet: KeptPass[];
+  sharedFiles: SharedFile[];
   /** What the open apps told of their use, in the order in which it arrived. */
   collected: Collected;
 };
@@ -55,6 +59,8 @@ export type Device = {
   apiLevel: number;
   uniqueId: string;
   isConnected: boolean;
+  /** Whether it keeps passes. */
+  hasWallet: boolean;
   /** Language tags, the best first. */
   preferredLocales: string[];
   locationPermission: Permission;
@@ -95,6 +101,7 @@ export const createWorld = (clockOffset = 0): World => ({
     apiLevel: 35,
     uniqueId: 'sandbox-phone',
     isConnected: true,
+    hasWallet: true,
     preferredLocales: ['en-US'],
     locationPermission: 'granted',
     trackingPermission: 'denied',
@@ -127,6 +134,8 @@ export const createWorld = (clockOffset = 0): World => ({
   feedback: [],
   nextAnswers: [],
   requests: [],
+  wallet: [],
+  sharedFiles: [],
   collected: {snowplow: [], firebase: []},
 });
 

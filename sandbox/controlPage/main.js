@@ -6,6 +6,7 @@ import {bookings} from './sections/bookings.js';
 import {clock} from './sections/clock.js';
 import {feedback} from './sections/feedback.js';
 import {installedApps} from './sections/installedApps.js';
+import {kept} from './sections/kept.js';
 import {links} from './sections/links.js';
 import {people} from './sections/people.js';
 import {played} from './sections/phone.js';
@@ -21,7 +22,7 @@ const GROUPS = {
   'What to try': [bookings, people, sessions, links],
   'What goes wrong': [answers, refusals],
   'The airline and the phone': [airline, played, installedApps, clock],
-  'What happened': [requests, feedback],
+  'What happened': [requests, feedback, kept],
   'What the app tells of its use': [decisions, snowplow, firebase],
 };
 

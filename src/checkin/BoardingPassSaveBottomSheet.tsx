@@ -1,10 +1,75 @@
-import {SheetComingLater} from '../ui/components/SheetComingLater';
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {COMPONENT_ID} from '../common/componentIds';
+import {IconsCatalog} from '../common/IconsCatalog';
+import type {BoardingPassLabelsDTO} from '../content/pages/boardingPass';
+import {Spinner} from '../ui/components/Spinner';
+import {BottomSheet} from '../ui/controls/BottomSheet';
+import {Divider} from '../ui/controls/Divider';
+import {NavigatorCardItem} from '../ui/controls/NavigatorCardItem';
+import {BottomSheetType} from '../ui/controls/SheetPayloads';
+import {Text} from '../ui/controls/Text';
+import {useBottomSheetV2} from '../ui/controls/useBottomSheetV2';
+import {useThemeV2} from '../ui/theme/ThemeProviderV2';
+import {TypographyPresetsEnum} from '../ui/theme/typography';
+
+const PREFIX = 'boarding-pass-save-bottom-sheet';
 
 export type BoardingPassSavePayload = {
+  data: BoardingPassLabelsDTO['shareOptionsBottomSheet'];
+  /** Adds the pass on the screen. None on a phone without a wallet. */
+  onAddWallet?: () => Promise<void>;
   onOpenDownloadPDF: () => void;
-  onAddWallet: () => void;
   onClose?: () => void;
-  canAddToWallet: boolean;
 };
 
-export const BoardingPassSaveBottomSheet = () => <SheetComingLater />;
+/** The ways to keep a boarding pass. */
+export const BoardingPassSaveBottomSheet = () => {
+  const {payload} = useBottomSheetV2(BottomSheetType.BOARDING_PASS_SAVE);
+  const {data, onAddWallet, onOpenDownloadPDF} = payload;
+  const {text} = useThemeV2().theme.semanticColors;
+  const [isAdding, setIsAdding] = useState(false);
+  const addToWallet = async () => {
+    setIsAdding(true);
+    await onAddWallet?.();
+    setIsAdding(false);
+  };
+  return (
+    <BottomSheet
+      title={data.title}
+      bottomSheetTitleTestId={`${PREFIX}-title`}
+      componentId={COMPONENT_ID.boardingPass.SHARE_OPTIONS_CLOSE}
+      isPullable={false}
+      testIDs={{container: `${PREFIX}-container`}}
+    >
+      <Text
+        text={data.description}
+        testID={`${PREFIX}-description`}
+        presetV2={TypographyPresetsEnum.BodyMRegular}
+        color={text.neutral.secondary}
+      />
+      {onAddWallet && (
+        <View testID={`${PREFIX}-add-to-wallet`}>
+          {isAdding ? (
+            <View style={styles.busy}>
+              <Spinner />
+            </View>
+          ) : (
+            <NavigatorCardItem icon={IconsCatalog.Wallet} title={data.addToWallet} onPress={addToWallet} />
+          )}
+          <Divider />
+        </View>
+      )}
+      <View testID={`${PREFIX}-download-pdf`}>
+        <NavigatorCardItem
+          icon={IconsCatalog.Download}
+          title={data.downloadPDF}
+          onPress={onOpenDownloadPDF}
+        />
+      </View>
+    </BottomSheet>
+  );
+};
+
+// As high as the row in whose place it stands.
+const styles = StyleSheet.create({busy: {height: 56}});

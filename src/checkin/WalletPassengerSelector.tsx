@@ -1,5 +1,114 @@
-import {SheetComingLater} from '../ui/components/SheetComingLater';
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {COMPONENT_ID} from '../common/componentIds';
+import type {BoardingPassLabelsDTO} from '../content/pages/boardingPass';
+import {BottomSheet} from '../ui/controls/BottomSheet';
+import {Button} from '../ui/controls/Button';
+import {CheckBox} from '../ui/controls/CheckBox';
+import {ErrorLine} from '../ui/controls/ErrorLine';
+import {BottomSheetType} from '../ui/controls/SheetPayloads';
+import {Text} from '../ui/controls/Text';
+import {useBottomSheetV2} from '../ui/controls/useBottomSheetV2';
+import {ButtonSizesEnum, ButtonStatesEnum, ButtonTypesEnum} from '../ui/controls/useButton';
+import type {Theme} from '../ui/theme/createTheme';
+import {RadiusPresetsEnum} from '../ui/theme/radius';
+import {SpacingPresetsEnum} from '../ui/theme/spacing';
+import {useStyles, useThemeV2} from '../ui/theme/ThemeProviderV2';
+import {TypographyPresetsEnum} from '../ui/theme/typography';
+import type {BoardingPassRequest} from './boardingPassSlice';
 
-export type WalletPassengerSelectorPayload = {onClose?: () => void};
+const PREFIX = 'boarding-pass-passenger-selector';
 
-export const WalletPassengerSelector = () => <SheetComingLater />;
+export type WalletPassengerSelectorPayload = {
+  data: BoardingPassLabelsDTO['shareOptionsBottomSheet']['downloadPDFSheet'];
+  passengers: Pick<BoardingPassRequest, 'passengerNumber' | 'firstName' | 'lastName'>[];
+  /** Gets the numbers in the order of the passengers. */
+  onSave: (passengerNumbers: number[]) => Promise<void>;
+  onClose?: () => void;
+};
+
+/** Whose boarding passes go into the PDF. */
+export const WalletPassengerSelector = () => {
+  const {payload} = useBottomSheetV2(BottomSheetType.BOARDING_PASS_PASSENGER_SELECTOR);
+  const {data, passengers, onSave} = payload;
+  const styles = useStyles(makeStyles);
+  const {surface} = useThemeV2().theme.semanticColors;
+  const [chosen, setChosen] = useState<readonly number[]>([]);
+  const [isError, setIsError] = useState(false);
+  const [isSaving, setIsSaving] = useState(false);
+
+  const flip = (passengerNumber: number) => {
+    setIsError(false);
+    setChosen(
+      chosen.includes(passengerNumber)
+        ? chosen.filter(number => number !== passengerNumber)
+        : [...chosen, passengerNumber],
+    );
+  };
+  const save = async () => {
+    if (isSaving) return;
+    const numbers = passengers
+      .map(({passengerNumber}) => passengerNumber)
+      .filter(number => chosen.includes(number));
+    setIsError(!numbers.length);
+    if (!numbers.length) return;
+    setIsSaving(true);
+    await onSave(numbers);
+    setIsSaving(false);
+  };
+
+  return (
+    <BottomSheet
+      title={data.title}
+      componentId={COMPONENT_ID.boardingPass.ADD_TO_WALLET_CLOSE}
+      testIDs={{container: `${PREFIX}-container`}}
+      footer={
+        <Button
+          type={ButtonTypesEnum.Primary}
+          size={ButtonSizesEnum.Large}
+          state={isSaving ? ButtonStatesEnum.Loading : undefined}
+          label={data.button}
+          onPress={save}
+        />
+      }
+    >
+      <Text
+        text={data.description}
+        testID={`${PREFIX}-description`}
+        presetV2={TypographyPresetsEnum.BodyMRegular}
+      />
+      <View style={[styles.list, isError && styles.wrong]}>
+        {passengers.map(({passengerNumber, firstName, lastName}, index) => (
+          <View
+            key={passengerNumber}
+            testID={`${PREFIX}-passenger-${passengerNumber}`}
+            style={[styles.passenger, index > 0 && styles.next]}
+          >
+            <CheckBox
+              testID={`${PREFIX}-checkbox-${passengerNumber}`}
+              label={`${firstName} ${lastName}`}
+              boxColor={surface.product.green}
+              isChecked={chosen.includes(passengerNumber)}
+              isError={isError}
+              onCheck={() => flip(passengerNumber)}
+            />
+          </View>
+        ))}
+      </View>
+      {isError && <ErrorLine text={data.error} />}
+    </BottomSheet>
+  );
+};
+
+const makeStyles = ({spacing, radius, semanticColors: {border}}: Theme) =>
+  StyleSheet.create({
+    list: {
+      marginTop: spacing[SpacingPresetsEnum.SP4],
+      borderWidth: 1,
+      borderRadius: radius[RadiusPresetsEnum.R4],
+      borderColor: border.neutral.secondary,
+    },
+    wrong: {borderColor: border.system.error.accent},
+    passenger: {padding: spacing[SpacingPresetsEnum.SP4]},
+    next: {borderTopWidth: 1, borderColor: border.neutral.secondary},
+  });

@@ -8,7 +8,7 @@ export type SnappingRowHandle = {
 /** A row that the user moves sideways. It comes to rest at whole intervals from its start, or at its end. */
 export type SnappingRow = ComponentType<
   PropsWithChildren<{
-    ref: Ref<SnappingRowHandle>;
+    ref?: Ref<SnappingRowHandle>;
     testID?: string;
     interval: number;
     /** How many places it can rest at. With one it does not move. */

@@ -36,6 +36,9 @@ const CALLS = {
   },
   'Check-in and free changes': {
     'The flights to check in for': {path: '/check-in/v1/my/flights'},
+    'A boarding pass': {path: 'boardingPassType=html'},
+    'A pass for the wallet of an iPhone': {path: 'boardingPassType=PassBook'},
+    'A pass for the wallet of Android': {path: 'boardingPassType=Google'},
     'Which flights can be changed': {path: '/availability'},
     'Take another flight': {method: 'POST', path: '/move'},
     'Pay nothing': {method: 'POST', path: '/payment/v2/'},

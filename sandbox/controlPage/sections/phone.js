@@ -16,6 +16,7 @@ const SWITCHES = [
     },
   ],
   ['Connected', 'device.isConnected'],
+  ['Has a wallet for passes', 'device.hasWallet'],
   [
     'Languages',
     'device.preferredLocales',

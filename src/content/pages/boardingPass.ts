@@ -28,6 +28,7 @@ export const boardingPass = contentRecord({
   failedToAddToWalletGeneralInformationModal: asModal(failedToAddToWallet, getWarningIcon),
 });
 export const INITIAL_BOARDING_PASS_LABELS_DTO = boardingPass.initial;
+export type BoardingPassLabelsDTO = typeof INITIAL_BOARDING_PASS_LABELS_DTO;
 const convertBoardingPassToDTO = boardingPass.read;
 export const getBoardingPassData = pageOperation(
   'getBoardingPassData',

@@ -11,6 +11,8 @@ export type PlayedDevice = {
   apiLevel: number;
   uniqueId: string;
   isConnected: boolean;
+  /** Whether it keeps passes. */
+  hasWallet: boolean;
   /** Language tags, the best first. */
   preferredLocales: string[];
   locationPermission: PermissionWord;
@@ -43,6 +45,7 @@ let device: PlayedDevice = {
   apiLevel: 35,
   uniqueId: 'browser',
   isConnected: true,
+  hasWallet: true,
   preferredLocales: ['en-US'],
   locationPermission: 'granted',
   trackingPermission: 'denied',

@@ -24,6 +24,8 @@ type Props = PropsWithChildren<{
   /** For a body that scrolls by itself, such as a list. */
   isList?: boolean;
   bodyStyle?: StyleProp<ViewStyle>;
+  /** Of the whole screen, which is white. */
+  pageStyle?: StyleProp<ViewStyle>;
   /** Stay in sight below the body. */
   buttons?: ReactNode;
   /** Below all, from edge to edge: a price bar. */
@@ -53,6 +55,7 @@ export const Page = ({
   onBack,
   isList = false,
   bodyStyle,
+  pageStyle,
   buttons,
   footer,
   children,
@@ -87,7 +90,7 @@ export const Page = ({
   );
   const placeholder = isLoading ? <Spinner /> : <LostTexts />;
   return (
-    <View style={[styles.page, {paddingBottom: bottom}]}>
+    <View style={[styles.page, {paddingBottom: bottom}, pageStyle]}>
       {onBack && <PhoneBackButton onPress={onBack} />}
       {header ?? appBar}
       {isMissing ? placeholder : content}

@@ -1,0 +1,73 @@
+import {ScrollView, StyleSheet, View} from 'react-native';
+import type {BoardingPassLabelsDTO} from '../../content/pages/boardingPass';
+import {SnappingRow} from '../../platform/snappingRow';
+import {Indicator} from '../../ui/components/Indicator';
+import type {Theme} from '../../ui/theme/createTheme';
+import {SpacingPresetsEnum} from '../../ui/theme/spacing';
+import {useStyles} from '../../ui/theme/ThemeProviderV2';
+import {BoardingPassFailedToLoad} from './BoardingPassFailedToLoad';
+import {BoardingPassPage} from './BoardingPassPage';
+import {usePassSize} from './passLayout';
+import {useBoardingPass} from './useBoardingPass';
+import type {LoadedPasses} from './useLoadedPasses';
+
+type Props = LoadedPasses & {
+  texts: BoardingPassLabelsDTO['dialog'];
+  /** Of the page that is shown. */
+  index: number;
+  setIndex: (index: number) => void;
+};
+
+/** A page for each pass, and dots for them. */
+export const BoardingPassPager = ({passes, load, texts: {failedToLoad}, index, setIndex}: Props) => {
+  const styles = useStyles(makeStyles);
+  const {width, height} = usePassSize();
+  const {getBoardingPassBlob} = useBoardingPass();
+  if (!passes.length)
+    return (
+      <View style={{height}}>
+        <BoardingPassFailedToLoad texts={failedToLoad} />
+      </View>
+    );
+  return (
+    // On the smallest phones a pass is higher than the screen. Keys scroll it too.
+    <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
+      <SnappingRow
+        testID="boarding-pass-pager"
+        interval={width}
+        stops={passes.length}
+        onScroll={offset => setIndex(Math.round(offset / width))}
+      >
+        {passes.map(({request, card}) => (
+          <View key={request.passengerNumber} style={{width, height}}>
+            <BoardingPassPage
+              card={card}
+              name={`${request.firstName} ${request.lastName}`}
+              getBoardingPassBlob={getBoardingPassBlob}
+              texts={failedToLoad}
+              onRetryPress={() => load(request)}
+            />
+          </View>
+        ))}
+      </SnappingRow>
+      {passes.length > 1 && (
+        <View style={styles.dots}>
+          {passes.map(({request}, position) => (
+            <Indicator key={request.passengerNumber} isSelected={position === index} />
+          ))}
+        </View>
+      )}
+    </ScrollView>
+  );
+};
+
+const makeStyles = ({spacing}: Theme) =>
+  StyleSheet.create({
+    content: {flexGrow: 1, justifyContent: 'center'},
+    dots: {
+      flexDirection: 'row',
+      justifyContent: 'center',
+      gap: spacing[SpacingPresetsEnum.SP2],
+      paddingVertical: spacing[SpacingPresetsEnum.SP4],
+    },
+  });

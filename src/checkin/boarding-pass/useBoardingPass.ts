@@ -1,0 +1,49 @@
+import {useEffect, useMemo, useState} from 'react';
+import {readTypeface} from '../../platform/typefaces';
+import {usePassSize} from './passLayout';
+
+const FACES = [
+  {place: '{fontNormalUrl}', name: 'Sohne-Buch'},
+  {place: '{fontBoldUrl}', name: 'Sohne-Halbfett'},
+] as const;
+
+type FaceAddresses = Readonly<Record<string, string>>;
+
+const readFaces = async (): Promise<FaceAddresses> => {
+  const entries = FACES.map(async ({place, name}) => [
+    place,
+    `data:font/otf;base64,${await readTypeface(name)}`,
+  ]);
+  return Object.fromEntries(await Promise.all(entries));
+};
+
+let faces: Promise<FaceAddresses> | undefined;
+
+/** Read once for all passes. Without them a pass is still a pass. */
+const getFaces = () => {
+  faces ??= readFaces().catch(() => {
+    faces = undefined;
+    return {};
+  });
+  return faces;
+};
+
+/** Turns the document of a pass into what a page shows. The service leaves places for size and typefaces. */
+export const fillPass = (html: string, addresses: FaceAddresses, isSmall: boolean) =>
+  Object.entries(addresses).reduce(
+    (filled, [place, address]) => filled.replace(place, () => address),
+    isSmall ? html.replace('initial-scale=1.0', 'initial-scale=0.93') : html,
+  );
+
+/** Gives `getBoardingPassBlob`, once the typefaces are there. */
+export const useBoardingPass = () => {
+  const {isSmall} = usePassSize();
+  const [addresses, setAddresses] = useState<FaceAddresses>();
+  useEffect(() => {
+    getFaces().then(setAddresses);
+  }, []);
+  return useMemo(
+    () => ({getBoardingPassBlob: addresses && ((html: string) => fillPass(html, addresses, isSmall))}),
+    [addresses, isSmall],
+  );
+};

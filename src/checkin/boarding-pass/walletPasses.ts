@@ -1,0 +1,44 @@
+import {handleAuthTokenError} from '../../core/net/handleAuthTokenError';
+import {HTTPCodes, HTTPHeaders} from '../../core/net/httpConstants';
+import {getAccessTokenWithBookingReference, getAccessTokenWithLogin} from '../../core/net/tokenAccess';
+import {TOKEN_TYPE} from '../../core/net/tokenTypes';
+import {getStore} from '../../core/store/connectedStore';
+import {download} from '../../platform/download';
+import {links} from '../../platform/links';
+import {wallet} from '../../platform/wallet';
+import type {BoardingPassRequest} from '../boardingPassSlice';
+import {type BoardingPassFormat, getBoardingPassAddress} from './getBoardingPassAddress';
+
+/** None when the airline gives none. Whoever may not have it has been told by then. */
+const downloadPass = async (
+  request: BoardingPassRequest,
+  format: BoardingPassFormat,
+  headers?: Record<string, string>,
+) => {
+  const address = getBoardingPassAddress(request, format, getStore().getState().localization.locale.data);
+  const {isLoggedIn, bookingReference, flightDate, lastName} = request;
+  const token = isLoggedIn
+    ? await getAccessTokenWithLogin()
+    : await getAccessTokenWithBookingReference({bookingReference, flightDate, lastName});
+  if (!token) return undefined;
+  const file = await download(address, {[HTTPHeaders.AUTHORIZATION]: `Bearer ${token}`, ...headers});
+  if (file.status === HTTPCodes.UNAUTHORIZED || file.status === HTTPCodes.FORBIDDEN)
+    handleAuthTokenError(file.status, '', isLoggedIn ? TOKEN_TYPE.ACCESS : TOKEN_TYPE.BBL, address);
+  return file.status === HTTPCodes.SUCCESS ? file : undefined;
+};
+
+/** Offers a pass to the wallet of an iPhone. Tells whether it has been added; fails when that was not possible. */
+export const getWalletBoardingPassForWalletFromApi = async (request: BoardingPassRequest) => {
+  const file = await downloadPass(request, 'PassBook', {Accept: 'application/vnd.apple.pkpass'});
+  return file ? wallet.addPass(file) : false;
+};
+
+/** Opens the wallet of an Android phone with a pass. Tells whether there was one; fails when nothing opens. */
+export const getWalletBoardingPassForGoogleFromApi = async (request: BoardingPassRequest) => {
+  const file = await downloadPass(request, 'Google');
+  if (!file) return false;
+  const saveToken = await file.readText();
+  if (!saveToken) throw new Error('The airline sent an empty pass');
+  await links.open(`${wallet.googleOrigin}/gp/v/save/${encodeURIComponent(saveToken)}`);
+  return true;
+};
