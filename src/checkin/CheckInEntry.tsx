@@ -1,1 +1,81 @@
-export {ComingLater as default} from '../ui/components/ComingLater';
+import {useNavigation} from '@react-navigation/native';
+import {reportPress} from '../analytics/reportPress';
+import {COMPONENT_ID} from '../common/componentIds';
+import {
+  BOTTOM_TAB_PATHS,
+  CHECK_IN_PATHS,
+  MANAGE_BOOKING_PATHS,
+  SUBROUTED_MAIN_PATHS,
+} from '../common/routeNames';
+import {useTexts} from '../content/pages/useTexts';
+import {goTo} from '../core/navigation/goTo';
+import {useHasFocus} from '../core/navigation/useHasFocus';
+import {useLogIn} from '../core/navigation/useLogIn';
+import {useAppDispatch, useAppSelector} from '../core/store/hooks';
+import {GeneralInformationModalTemplates} from '../ui/components/GeneralInformationModalTemplates';
+import {TabPage} from '../ui/components/TabPage';
+import {TabHeader} from '../ui/controls/TabHeader';
+import {setBoardingPassRequestArray} from './boardingPassSlice';
+import type {CheckInFlightDTO} from './convertCheckInFlights';
+import {CheckInFlights} from './entry/CheckInFlights';
+import {useCheckInPress} from './entry/useCheckInPress';
+import {useShownFlights} from './entry/useShownFlights';
+import {createBoardingPassRequests} from './shared/boardingPassRequests';
+
+const {MAIN, CHECK_IN, MANAGE_BOOKING} = SUBROUTED_MAIN_PATHS;
+const {VIEW_BOARDING_PASS} = COMPONENT_ID.checkIn;
+
+const CheckInEntry = () => {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const pageTexts = useTexts('checkIn');
+  const texts = pageTexts.data;
+  const {isLoggedIn, checkInData, load} = useShownFlights();
+  const {checkIn, isCheckInPending, failedModal} = useCheckInPress(texts);
+  const openLogIn = useLogIn();
+  // Tokens are renewed at any time: elsewhere in the app nobody has to wait for that.
+  const hasFocus = useHasFocus();
+  const isLoggingIn = useAppSelector(({auth}) => auth.tokens.private.withLogin.isLoading) && hasFocus;
+
+  const logIn = () =>
+    openLogIn(texts.dialog.loginRequired.primaryButtonText, () =>
+      goTo(navigation, MAIN, {screen: BOTTOM_TAB_PATHS.CHECK_IN_ENTRY}),
+    );
+  const findFlight = () => goTo(navigation, CHECK_IN, {screen: CHECK_IN_PATHS.CHECK_IN_SEARCH});
+  const showBoardingPasses = (flight: CheckInFlightDTO) => {
+    dispatch(setBoardingPassRequestArray(createBoardingPassRequests(flight, isLoggedIn)));
+    goTo(navigation, MANAGE_BOOKING, {screen: MANAGE_BOOKING_PATHS.BOARDING_PASS});
+    reportPress(VIEW_BOARDING_PASS, VIEW_BOARDING_PASS);
+  };
+
+  return (
+    <TabPage
+      texts={pageTexts}
+      isLoading={checkInData.isLoading || isCheckInPending || isLoggingIn}
+      shouldCoverFullScreen={isLoggingIn}
+    >
+      <TabHeader
+        title={texts.header.checkIn}
+        viewTestId="check-in-header-container"
+        textTestId="check-in-header-text"
+        onIconPress={findFlight}
+        iconTestId="check-in-header-plus-button"
+        iconAccessibilityLabel={texts.searchCheckIn.title}
+      />
+      <CheckInFlights
+        // Another person begins anew.
+        key={String(isLoggedIn)}
+        checkInDTO={texts}
+        checkInData={checkInData}
+        load={load}
+        onCheckIn={checkIn}
+        onBoardingPass={showBoardingPasses}
+        findFlight={findFlight}
+        logIn={isLoggedIn ? undefined : logIn}
+      />
+      <GeneralInformationModalTemplates.Error {...failedModal} />
+    </TabPage>
+  );
+};
+
+export default CheckInEntry;

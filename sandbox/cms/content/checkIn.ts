@@ -184,6 +184,7 @@ export const checkInPage = page<typeof checkInRecord>('untitled_content_item_35b
     buttonIcon: 'airplane',
     secondButton: goToHome,
     secondButtonIcon: 'home',
+    image: 'sky-3',
   }),
   check_in_check_in_failed: dialog({
     icon: 'warningCircular',

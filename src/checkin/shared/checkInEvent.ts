@@ -3,10 +3,11 @@ import {
   DEFAULT_ANALYTICS_DATE_FORMAT,
   TIME_FORMAT,
 } from '../../common/dates';
+import type {CheckInEventPayload} from '../../core/navigation/RootParamList';
 import type {CheckInFlightDTO} from '../convertCheckInFlights';
 
 /** What analytics hears of a flight once somebody has checked in for it, by the clock of the phone. */
-export const createCheckInEventPayload = (flight: CheckInFlightDTO) => {
+export const createCheckInEventPayload = (flight: CheckInFlightDTO): CheckInEventPayload => {
   const write = (pattern: string) =>
     convertISODateToSpecificFormatWithoutOffset(flight.scheduledTimeDeparture, undefined, pattern);
   return {

@@ -94,6 +94,7 @@ export const checkIn = contentRecord({
   }),
 });
 export const INITIAL_CHECK_IN_DTO = checkIn.initial;
+export type CheckInPageDTO = typeof INITIAL_CHECK_IN_DTO;
 const convertCheckInResponseToDTO = orInitial(checkIn);
 export const getCheckInData = contentOperation('getCheckInData', async (repositories, languageTag) => {
   const page = convertCheckInResponseToDTO(

@@ -118,6 +118,19 @@ export type CalenderItemParams = {
   testID?: string;
 };
 
+/** A flight, as analytics hears of it once somebody has checked in. */
+export type CheckInEventPayload = Record<
+  'arrivalCode' | 'departureCode' | 'flightDate' | 'flightLabel' | 'flightNumber' | 'flighttime',
+  string
+>;
+
+/** What can still be added before the check-in of a booking. */
+export type CheckInAskAddLuggageParams = {
+  bookingRef: string;
+  languageCode: string;
+  checkInEventPayload?: CheckInEventPayload;
+};
+
 type WithoutParams<Paths> = {[Path in Paths[keyof Paths] & string]: object | undefined};
 
 export type TabParamList = Omit<WithoutParams<typeof BOTTOM_TAB_PATHS>, 'booking-entry'> & {
@@ -130,7 +143,10 @@ export type ManageBookingParamList = Omit<
   WithoutParams<typeof MANAGE_BOOKING_PATHS>,
   'manage-booking/booking-detail'
 > & {'manage-booking/booking-detail': BookingDetailParams | undefined};
-export type CheckInParamList = WithoutParams<typeof CHECK_IN_PATHS>;
+export type CheckInParamList = Omit<
+  WithoutParams<typeof CHECK_IN_PATHS>,
+  'check-in/check-in-ask-add-luggage'
+> & {'check-in/check-in-ask-add-luggage': CheckInAskAddLuggageParams};
 export type GoShowParamList = WithoutParams<typeof GO_SHOW_PATHS>;
 
 type Nested = {

@@ -1,0 +1,181 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {type ReactNode, useCallback, useState} from 'react';
+import {FlatList, StyleSheet, View} from 'react-native';
+import {reportPress} from '../../analytics/reportPress';
+import {EXTENDED_ROUTE_NAME_FOR_ANALYTICS as VIEW} from '../../analytics/screens';
+import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
+import {COMPONENT_ID} from '../../common/componentIds';
+import type {CheckInPageDTO} from '../../content/pages/checkIn';
+import InfoSectionWrapperWithDisruptionBanners from '../../ui/components/InfoSectionWrapperWithDisruptionBanners';
+import {StateBannerTemplates} from '../../ui/components/StateBannerTemplates';
+import {useNews} from '../../ui/components/useNews';
+import {Text} from '../../ui/controls/Text';
+import {ButtonTypesEnum} from '../../ui/controls/useButton';
+import {useTryAgain} from '../../ui/controls/useTryAgain';
+import type {Theme} from '../../ui/theme/createTheme';
+import {SpacingPresetsEnum} from '../../ui/theme/spacing';
+import {useStyles} from '../../ui/theme/ThemeProviderV2';
+import {TypographyPresetsEnum} from '../../ui/theme/typography';
+import {CheckInCard} from '../CheckInCard';
+import type {CheckInListState} from '../checkInSlice';
+import type {CheckInFlightDTO} from '../convertCheckInFlights';
+import {CheckInEntrySegmentedButtons} from './CheckInEntrySegmentedButtons';
+import {type CheckInTabKey, CheckInTabKeys} from './CheckInTabKeys';
+
+const {CHECK_IN_FOR_ANOTHER_FLIGHT, FAILED_LOAD_TRY_AGAIN} = COMPONENT_ID.checkIn;
+const SECONDARY = {type: ButtonTypesEnum.Secondary};
+
+type Props = {
+  checkInDTO: CheckInPageDTO;
+  checkInData: CheckInListState;
+  /** Asks for the flights again. */
+  load: () => void;
+  onCheckIn: (flight: CheckInFlightDTO) => void;
+  onBoardingPass: (flight: CheckInFlightDTO) => void;
+  findFlight: () => void;
+  /** For guests, who see no more than the booking that they looked up. */
+  logIn?: () => void;
+};
+
+/** The flights of a customer or of a guest, or why there are none. */
+export const CheckInFlights = ({
+  checkInDTO: texts,
+  checkInData: {checkInOpenData, flightActiveData, upcomingData, error, isLoading},
+  load,
+  onCheckIn,
+  onBoardingPass,
+  findFlight,
+  logIn,
+}: Props) => {
+  const styles = useStyles(makeStyles);
+  const {screenViewEvent} = useAnalyticsEvents();
+  const [segment, setSegment] = useState<CheckInTabKey>(CheckInTabKeys.CheckIn);
+  const isUpcoming = segment === CheckInTabKeys.Upcoming;
+  const news = useNews(texts.generalNewsItems);
+  const {isButtonDisabled: isTriedOften, handleTryAgain} = useTryAgain(load);
+  useFocusEffect(
+    useCallback(
+      () => screenViewEvent(isUpcoming ? VIEW.CHECK_IN_ENTRY_UPCOMING : VIEW.CHECK_IN_ENTRY_OPEN),
+      [screenViewEvent, isUpcoming],
+    ),
+  );
+
+  const tryAgain = () => {
+    reportPress(texts.loadingFailedStateBanner.firstButtonLabel, FAILED_LOAD_TRY_AGAIN);
+    handleTryAgain();
+  };
+  const findAnother = () => {
+    reportPress(CHECK_IN_FOR_ANOTHER_FLIGHT, CHECK_IN_FOR_ANOTHER_FLIGHT);
+    findFlight();
+  };
+
+  const say = (banner: ReactNode) => (
+    <InfoSectionWrapperWithDisruptionBanners generalNewsItems={texts.generalNewsItems}>
+      {banner}
+    </InfoSectionWrapperWithDisruptionBanners>
+  );
+  const logInBanner = (isBelowFlights: boolean) => (
+    <StateBannerTemplates.Information
+      {...texts.loginRequiredStateBanner}
+      isLogoutUserTripExists={isBelowFlights}
+      firstButton={isBelowFlights ? SECONDARY : undefined}
+      onPressFirstButton={logIn}
+      onPressSecondButton={findAnother}
+    />
+  );
+
+  if (error && !isLoading)
+    return say(
+      <StateBannerTemplates.PrimaryError
+        {...texts.loadingFailedStateBanner}
+        onPressFirstButton={isTriedOften ? undefined : tryAgain}
+        onPressSecondButton={findAnother}
+      />,
+    );
+  const current = [...checkInOpenData, ...flightActiveData];
+  if (logIn && current.length + upcomingData.length === 0) return say(logInBanner(false));
+
+  const flights = isUpcoming ? upcomingData : current;
+  const getNothing = () =>
+    logIn ? (
+      logInBanner(false)
+    ) : (
+      <StateBannerTemplates.Information
+        {...(isUpcoming ? texts.noUpcomingForCheckInStateBanner : texts.noFlightForCheckInStateBanner)}
+        onPressFirstButton={findAnother}
+      />
+    );
+  return (
+    <>
+      <View style={styles.segments}>
+        <CheckInEntrySegmentedButtons
+          checkInDTO={texts}
+          selectedButtonKey={segment}
+          setSelectedButtonKey={setSegment}
+        />
+      </View>
+      {flights.length === 0 ? (
+        say(getNothing())
+      ) : (
+        <FlatList
+          // Each segment begins at its top.
+          key={segment}
+          data={flights}
+          keyExtractor={({bookingReference, flightId}) => `${bookingReference} ${flightId}`}
+          initialNumToRender={2}
+          maxToRenderPerBatch={1}
+          windowSize={5}
+          ListHeaderComponent={
+            <>
+              {news && <View style={styles.news}>{news}</View>}
+              {logIn && (
+                <Text
+                  text={texts.lastSearchedFlight.details}
+                  presetV2={TypographyPresetsEnum.BodyLBold}
+                  extraStyle={styles.row}
+                />
+              )}
+            </>
+          }
+          renderItem={({item, index}) => (
+            <View style={styles.row}>
+              <CheckInCard
+                flight={item}
+                checkInDTO={texts}
+                onPressCheckInButton={() => onCheckIn(item)}
+                onPressBoardingPassButton={() => onBoardingPass(item)}
+                testID={logIn ? undefined : `check-in-card-group-${index}`}
+              />
+            </View>
+          )}
+          ListFooterComponent={
+            <View style={styles.row}>
+              {logIn ? (
+                logInBanner(true)
+              ) : (
+                <StateBannerTemplates.Information
+                  {...texts.doYouHaveMoreFlightsStateBanner}
+                  firstButton={SECONDARY}
+                  onPressFirstButton={findAnother}
+                />
+              )}
+            </View>
+          }
+        />
+      )}
+    </>
+  );
+};
+
+const makeStyles = ({spacing}: Theme) =>
+  StyleSheet.create({
+    segments: {
+      paddingBottom: spacing[SpacingPresetsEnum.SP4],
+      paddingHorizontal: spacing[SpacingPresetsEnum.SP6],
+    },
+    news: {paddingBottom: spacing[SpacingPresetsEnum.SP6]},
+    row: {
+      paddingBottom: spacing[SpacingPresetsEnum.SP4],
+      paddingHorizontal: spacing[SpacingPresetsEnum.SP6],
+    },
+  });
