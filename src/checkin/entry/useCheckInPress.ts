@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 import {DEFAULT_LANGUAGE_CODE} from '../../common/localeTags';
-import {CHECK_IN_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
+import {CHECK_IN_PATHS, MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
 import type {CheckInPageDTO} from '../../content/pages/checkIn';
 import {goTo} from '../../core/navigation/goTo';
 import {useHasFocus} from '../../core/navigation/useHasFocus';
@@ -10,10 +10,10 @@ import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import {clearProductAvailability, clearShopping} from '../../shopping/shoppingSlice';
 import {INITIAL_SELECTED_TRIP, setSelectedTrip} from '../../trips/myTripsSlice';
 import type {CheckInFlightDTO} from '../convertCheckInFlights';
-import {createCheckInEventPayload} from '../shared/checkInEvent';
+import {createCheckInEventPayload, reportCheckIn} from '../shared/checkInEvent';
 import {type CheckInFailure, useCheckInLuggage} from '../shared/useCheckInLuggage';
+import {useCheckInSuccess} from '../shared/useCheckInSuccess';
 import {useWebCheckIn} from '../shared/useWebCheckIn';
-import {useCheckInSuccess} from './useCheckInSuccess';
 import {usePaymentSheet} from './usePaymentSheet';
 
 const MOST_RETRIES = 3;
@@ -30,7 +30,7 @@ export const useCheckInPress = (texts: CheckInPageDTO) => {
   const [failure, setFailure] = useState<CheckInFailure>();
   const [retries, setRetries] = useState(0);
   const openWebCheckIn = useWebCheckIn();
-  const showSuccess = useCheckInSuccess(texts);
+  const showSuccess = useCheckInSuccess();
 
   // A failure is over when the traveller works on another booking, or is somebody else.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the booking tells both.
@@ -39,6 +39,10 @@ export const useCheckInPress = (texts: CheckInPageDTO) => {
   const abandon = () => {
     dispatch(clearShopping());
     dispatch(setSelectedTrip(INITIAL_SELECTED_TRIP));
+  };
+  const viewBooking = () => {
+    goTo(navigation, SUBROUTED_MAIN_PATHS.MAIN);
+    goTo(navigation, SUBROUTED_MAIN_PATHS.MANAGE_BOOKING, {screen: MANAGE_BOOKING_PATHS.BOOKING_DETAIL});
   };
   const askForPayment = usePaymentSheet(texts, abandon);
 
@@ -59,7 +63,10 @@ export const useCheckInPress = (texts: CheckInPageDTO) => {
       return openWebCheckIn(bookingReference, {
         title: texts.button.checkIn,
         closeAction: () => dispatch(clearProductAvailability()),
-        onFinished: () => checkInEventPayload && showSuccess(checkInEventPayload),
+        onFinished: () => {
+          showSuccess({texts: texts.dialog.checkInConfirmation, viewBooking, below: 'tab'});
+          reportCheckIn(checkInEventPayload);
+        },
       });
     },
     onError: setFailure,

@@ -1,3 +1,4 @@
+import {analyticsEvents} from '../../analytics/useAnalyticsEvents';
 import {
   convertISODateToSpecificFormatWithoutOffset,
   DEFAULT_ANALYTICS_DATE_FORMAT,
@@ -19,3 +20,13 @@ export const createCheckInEventPayload = (flight: CheckInFlightDTO): CheckInEven
     flighttime: write(TIME_FORMAT),
   };
 };
+
+export const reportCheckIn = (flight?: CheckInEventPayload) =>
+  analyticsEvents.checkInEvent(
+    flight?.arrivalCode,
+    flight?.departureCode,
+    flight?.flightDate,
+    flight?.flightLabel,
+    flight?.flightNumber,
+    flight?.flighttime,
+  );

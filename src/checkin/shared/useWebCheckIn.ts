@@ -22,7 +22,10 @@ export const useWebCheckIn = () => {
       const {languageTag} = getStore().getState().localization.locale.data;
       const url = getCheckInURL(languageTag || DEFAULT_LANGUAGE_CODE, bookingReference);
       if (!url) return;
+      const opener = navigation.getCurrentRoute()?.key;
       const token = await getAccessToken();
+      // Whoever pressed twice has it already, and who went on to something else wants it no more.
+      if (navigation.getCurrentRoute()?.key !== opener) return;
       const onUrlChange = (address: string) => isCheckInSuccessURLMatched(address) && onFinished();
       const header = token ? {[HTTPHeaders.AUTHORIZATION]: `Bearer ${token}`} : undefined;
       // Always a new browser: the one of an earlier check-in may still lie below, at its last page.

@@ -1,0 +1,74 @@
+import {StackActions} from '@react-navigation/native';
+import {reportPress} from '../../analytics/reportPress';
+import {COMPONENT_ID} from '../../common/componentIds';
+import {ProductCategoryEnum, ProductCodeEnum} from '../../common/enums';
+import {IconsCatalog} from '../../common/IconsCatalog';
+import {MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
+import {useTexts} from '../../content/pages/useTexts';
+import {useRootNavigation} from '../../core/navigation/useRootNavigation';
+import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
+import {
+  getHighestProductCodeByValue,
+  hasEligibleOrBoughtPassenger,
+} from '../../shopping/shared/productAvailability';
+import {type SessionDTO, setSelectedPaymentSession} from '../../shopping/shoppingSlice';
+import {getCardState, sortCards} from './getCardState';
+
+const {CabinLuggage, HoldLuggage, Lounge} = ProductCategoryEnum;
+const {ADD_LUGGAGE_BUTTON} = COMPONENT_ID.checkIn;
+
+/** The flight to check in for: the way back once the way out has been flown. */
+export const getNextFlight = ({outboundFlight, inboundFlight}: Partial<SessionDTO>) =>
+  outboundFlight?.isFlightDeparted ? (inboundFlight ?? outboundFlight) : (outboundFlight ?? inboundFlight);
+
+/** What can be added to the next flight of the open booking, as cards. */
+export const useOffers = () => {
+  const dispatch = useAppDispatch();
+  const navigation = useRootNavigation();
+  const {cabinLuggage, holdLuggage} = useTexts('checkIn').data.preCheckIn;
+  const {loungeAccess, loungeInformation} = useTexts('bookingLoungeAccess').data;
+  const flight = useAppSelector(({shopping}) => getNextFlight(shopping.session.data));
+  const isLoungeSold = useAppSelector(({remoteConfig}) => remoteConfig.data.loungeAccessEnabled);
+
+  const find = (category: ProductCategoryEnum) =>
+    flight?.productAvailability?.find(sales => sales.category === category);
+  const [cabin, hold, lounge] = [find(CabinLuggage), find(HoldLuggage), find(Lounge)];
+
+  const open = (screen: string, category: ProductCategoryEnum, params?: object) => {
+    // On top: the page of the booking may lie below, and "back" leads here.
+    navigation.dispatch(StackActions.push(SUBROUTED_MAIN_PATHS.MANAGE_BOOKING, {screen, params}));
+    dispatch(setSelectedPaymentSession(category));
+  };
+
+  return sortCards([
+    {
+      title: cabinLuggage.title,
+      description: cabinLuggage.detail,
+      icon: IconsCatalog.CabinBaggage,
+      state: getCardState(cabin, ProductCodeEnum.CabinLuggage),
+      onPress: () => open(MANAGE_BOOKING_PATHS.ADD_CABIN_LUGGAGE, CabinLuggage),
+    },
+    {
+      title: holdLuggage.title,
+      description: holdLuggage.detail,
+      icon: IconsCatalog.Baggage,
+      // Who has a lighter bag can still get a heavier one.
+      state: getCardState(hold, getHighestProductCodeByValue(hold, ProductCodeEnum.HoldLuggage)),
+      onPress: () => open(MANAGE_BOOKING_PATHS.ADD_HOLD_LUGGAGE, HoldLuggage),
+    },
+    ...(isLoungeSold && hasEligibleOrBoughtPassenger(lounge, ProductCodeEnum.Lounge)
+      ? [
+          {
+            title: loungeAccess,
+            description: loungeInformation,
+            icon: IconsCatalog.Lounge,
+            state: getCardState(lounge, ProductCodeEnum.Lounge),
+            onPress: () => {
+              open(MANAGE_BOOKING_PATHS.LOUNGE_PROMOTION, Lounge, {flightId: flight?.flightId ?? ''});
+              reportPress(ADD_LUGGAGE_BUTTON, ADD_LUGGAGE_BUTTON);
+            },
+          },
+        ]
+      : []),
+  ]);
+};
