@@ -60,11 +60,13 @@ export const getMyProfileFromApi = createAppAsyncThunk<ProfileDTO, void>(
 export const postTripToMyProfileWithBookingReferance = createAppAsyncThunk<string | undefined, StoredTrip>(
   `${SLICE_NAME.PROFILE}/postTripToMyProfileWithBookingReferance`,
   async ({bookingReference, lastName, flightDate}, {rejectWithValue}) => {
-    const {status, data} = await httpService.post<CustomerBookingJsonEnvelope>(
+    const {status, data, hasNoAnswer} = await httpService.post<CustomerBookingJsonEnvelope>(
       getAddress('bookings'),
       {bookingReference: bookingReference.toUpperCase(), lastName, flightDate},
       REQUEST,
     );
+    // Nobody has refused anything then.
+    if (hasNoAnswer) throw new Error('No answer');
     return status === HTTPCodes.SUCCESS ? data?.data?.bookingReference : rejectWithValue(false);
   },
 );

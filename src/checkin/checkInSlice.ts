@@ -15,7 +15,7 @@ export type {CheckInFlightDTO} from './convertCheckInFlights';
 
 const NAME = SLICE_NAME.CHECKIN;
 
-type CheckInFailure = {status?: number; silent?: boolean};
+type CheckInFailure = {status?: number; hasNoAnswer?: boolean; silent?: boolean};
 
 export type CheckInListState = {
   checkInOpenData: CheckInFlightsDTO['openData'];
@@ -49,19 +49,19 @@ export const INITIAL_STATE_CHECK_IN_SLICE = {
 /** Whose flights come back depends on the token alone. An answer without a list says nothing about flights. */
 const askForFlights = async (specificTokenType: TOKEN_TYPE) => {
   const address = `${getEnvironmentValue(EnvironmentKey.SHARED_API_BASE_URL)}/check-in/v1/my/flights`;
-  const {status, data} = await httpService.get<FlightListEnvelope>(address, {
+  const {status, data, hasNoAnswer} = await httpService.get<FlightListEnvelope>(address, {
     headers: {[HTTPHeaders.CONTENT_TYPE]: HTTPContentTypes.APPLICATION_JSON},
     specificTokenType,
   });
-  return {status, flights: status === HTTPCodes.SUCCESS ? data?.data : undefined};
+  return {status, hasNoAnswer, flights: status === HTTPCodes.SUCCESS ? data?.data : undefined};
 };
 
 const loadOperation = <Argument>(name: string, tokenType: TOKEN_TYPE) =>
   createAppAsyncThunk<CheckInFlightsDTO, Argument>(
     `${NAME}/${name}`,
     async (_, {dispatch, rejectWithValue}) => {
-      const {status, flights} = await askForFlights(tokenType);
-      if (!flights) return rejectWithValue({status});
+      const {flights, ...refusal} = await askForFlights(tokenType);
+      if (!flights) return rejectWithValue(refusal);
       return convertCheckInApiToDto(flights, await findRouteDetails(dispatch, flights));
     },
   );

@@ -146,7 +146,7 @@ describe('a look-up', () => {
     const trip = {bookingReference: 'DR6H2N', lastName: 'Nobody', flightDate: '2027-01-01'};
     app.store.dispatch(setTripWillBeStored(trip));
     const {payload} = await app.store.dispatch(getMyTripsFromApiWithBookingReferance());
-    expect(payload).toEqual({status: 400});
+    expect(payload).toMatchObject({status: 400});
   });
 
   test('finds one booking out of an account, which others can be added to', async () => {

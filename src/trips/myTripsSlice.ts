@@ -46,9 +46,13 @@ const NO_TRIP: StoredTrip = {
   flightDate: EMPTY_STRING,
 };
 
-type LookupFailure = {status: number} | {value: true};
+type LookupFailure = {status: number; hasNoAnswer?: boolean} | {value: true};
 type TripList<Failure> = {data: MyTripsDTO; isMyTripsLoading: boolean; error?: Failure};
-type FoundTrips = TripList<LookupFailure> & {isSuccess: boolean};
+type FoundTrips = TripList<LookupFailure> & {
+  isSuccess: boolean;
+  /** Of the newest search: no earlier one counts any more. */
+  requestId?: string;
+};
 
 const NO_TRIPS: MyTripsDTO = {upcomingTrips: [], pastTrips: []};
 const INITIAL_LIST = {data: NO_TRIPS, isMyTripsLoading: false};
@@ -102,8 +106,8 @@ const storedTripOperation = (name: string, isForgottenAfterwards = false) =>
       const forget = () => {
         if (getState().myTrips.tripWillBeStored === trip) dispatch(resetStoredTrip());
       };
-      const {status, data} = await ask<CustomerBookingsJson>(MY_BOOKINGS, TOKEN_TYPE.BBL);
-      if (status !== HTTPCodes.SUCCESS) return rejectWithValue({status});
+      const {status, data, hasNoAnswer} = await ask<CustomerBookingsJson>(MY_BOOKINGS, TOKEN_TYPE.BBL);
+      if (status !== HTTPCodes.SUCCESS) return rejectWithValue({status, hasNoAnswer});
       try {
         const trips = await convert(dispatch, data?.data);
         if (isForgottenAfterwards && isOver(trips)) forget();
@@ -183,17 +187,23 @@ export const myTripsSlice = createSlice({
       .addCase(getMyTripsFromApi.rejected, (state, {error}) => {
         state.myTrips = {...INITIAL_LIST, error: error.message || 'Failed'};
       });
-    for (const {source, load} of LOOKUPS)
+    for (const {source, load} of LOOKUPS) {
+      // A guest's own booking comes alone, and is shown even when it has just been forgotten.
+      const isOutdated = (state: typeof INITIAL_STATE_MY_TRIPS_SLICE, requestId: string) =>
+        source === 'myTripsWithBookingReference' && state[source].requestId !== requestId;
       builder
-        .addCase(load.pending, state => {
-          Object.assign(state[source], {isMyTripsLoading: true, isSuccess: false});
+        .addCase(load.pending, (state, {meta: {requestId}}) => {
+          Object.assign(state[source], {isMyTripsLoading: true, isSuccess: false, requestId});
         })
-        .addCase(load.fulfilled, (state, {payload}) => {
+        .addCase(load.fulfilled, (state, {payload, meta}) => {
+          if (isOutdated(state, meta.requestId)) return;
           state[source] = {...INITIAL_LIST, data: payload, isSuccess: true};
         })
-        .addCase(load.rejected, (state, {payload}) => {
+        .addCase(load.rejected, (state, {payload, meta}) => {
+          if (isOutdated(state, meta.requestId)) return;
           state[source] = {...NOTHING_FOUND, error: payload ?? {value: true}};
         });
+    }
   },
 });
 

@@ -26,4 +26,6 @@ export type HttpResponse<Data = unknown> = {
   status: number;
   statusText: string;
   headers: Record<string, unknown>;
+  /** Tells a call without an answer from one that the backend refused with 400. */
+  hasNoAnswer?: boolean;
 };

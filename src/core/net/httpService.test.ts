@@ -143,7 +143,7 @@ describe('an answer that comes when', () => {
     logOut();
     await app.signIn('bram.jansen');
   };
-  const noAnswer = {data: undefined, status: 400, statusText: 'Request failed', headers: {}};
+  const noAnswer = {status: 400, statusText: 'Request failed', headers: {}, hasNoAnswer: true};
 
   /** Changes who is there while the backend thinks about a call. */
   const callDuring = async (change: () => unknown, status: number, config?: HttpRequestConfig) => {
@@ -236,7 +236,7 @@ describe('a call fails with', () => {
   });
 
   test('400, unsent, when no token of the demanded kind is to be had', async () => {
-    const refused = {data: undefined, status: 400, statusText: 'Request failed', headers: {}};
+    const refused = {status: 400, statusText: 'Request failed', headers: {}, hasNoAnswer: true};
     const [url = ''] = versions(1);
     expect(await httpService.get(url, {specificTokenType: ACCESS})).toEqual(refused);
     expect(await httpService.get(url, {excludeTokenTypes: [DEVICE]})).toEqual(refused);

@@ -164,7 +164,7 @@ class HttpService {
       return {status, statusText, headers};
     }
     const statusText = (failure instanceof Error && failure.message) || 'Request failed';
-    return {status: HTTPCodes.BAD_REQUEST, statusText, headers: {}};
+    return {status: HTTPCodes.BAD_REQUEST, statusText, headers: {}, hasNoAnswer: true};
   }
 }
 

@@ -1,4 +1,5 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+import {HTTPCodes} from '../net/httpConstants';
 import {TOKEN_TYPE} from '../net/tokenTypes';
 import type {RootState} from './RootState';
 import {SLICE_NAME} from './sliceNames';
@@ -35,4 +36,9 @@ export const errorSlice = createSlice({
 
 export const {setError, clearError} = errorSlice.actions;
 export const selectError = ({error}: RootState) => error.error;
+
+const REFUSALS: readonly number[] = [HTTPCodes.UNAUTHORIZED, HTTPCodes.FORBIDDEN];
+/** What the traveller has yet to answer for, in a dialog of the whole app. */
+export const selectRefusal = ({error: {error}}: RootState) =>
+  error && REFUSALS.includes(error.code) ? error : undefined;
 export default errorSlice.reducer;
