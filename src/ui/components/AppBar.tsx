@@ -25,6 +25,7 @@ const testIDs = {
 
 type BarProps = {
   title: string;
+  testID?: string;
   /** A second line under the title. */
   subtitle?: string;
   leftIcon?: IconName;
@@ -43,6 +44,7 @@ type BareProps = BarProps & {backLabel: string; goBack: () => void};
 /** The bar without store and navigation. */
 export const BareAppBar = ({
   title,
+  testID = testIDs.container,
   subtitle,
   leftIcon = IconsCatalog.ChevronLeft,
   leftIconAction,
@@ -67,10 +69,7 @@ export const BareAppBar = ({
   };
 
   return (
-    <View
-      testID={testIDs.container}
-      style={[styles.bar, {paddingTop: inset + spacing[SpacingPresetsEnum.SP4]}]}
-    >
+    <View testID={testID} style={[styles.bar, {paddingTop: inset + spacing[SpacingPresetsEnum.SP4]}]}>
       {hideLeftIcon ? (
         <Icon name={leftIcon} style={styles.unseen} />
       ) : (

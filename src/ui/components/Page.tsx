@@ -1,7 +1,15 @@
 import {type ComponentProps, type PropsWithChildren, type ReactNode, useEffect, useEffectEvent} from 'react';
-import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {
+  KeyboardAvoidingView,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import {joinTexts, type PageTexts} from '../../content/pages/useTexts';
 import {useAndroidBackButton} from '../../core/navigation/useAndroidBackButton';
+import {getOperatingSystem} from '../../platform/operatingSystem';
 import {useDeviceInsets} from '../controls/useSafeAreaTopInset';
 import type {Theme} from '../theme/createTheme';
 import {SpacingPresetsEnum} from '../theme/spacing';
@@ -70,7 +78,12 @@ export const Page = ({
       <AppBar title={title} leftIconAction={onBack} {...bar} />
     );
   const content = (
-    <>
+    <KeyboardAvoidingView
+      // An iPhone scrolls to the field by itself, once it is told to.
+      enabled={getOperatingSystem() === 'android'}
+      behavior="padding"
+      style={styles.list}
+    >
       {isList ? (
         <View style={[styles.list, bodyStyle]}>{children}</View>
       ) : (
@@ -79,6 +92,7 @@ export const Page = ({
           tabIndex={0}
           // With the keyboard open a press on a button would only close that.
           keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
           contentContainerStyle={[styles.body, bodyStyle]}
         >
           {children}
@@ -86,7 +100,7 @@ export const Page = ({
       )}
       {buttons ? <View style={styles.buttons}>{buttons}</View> : null}
       {footer}
-    </>
+    </KeyboardAvoidingView>
   );
   const placeholder = isLoading ? <Spinner /> : <LostTexts />;
   return (

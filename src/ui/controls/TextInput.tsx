@@ -1,4 +1,4 @@
-import {type ComponentProps, useEffect, useRef, useState} from 'react';
+import {type ComponentProps, useEffect, useState} from 'react';
 import {
   type ColorValue,
   TextInput as PlatformTextInput,
@@ -9,16 +9,14 @@ import {
 } from 'react-native';
 import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
 import {EMPTY_STRING} from '../../common/general';
-import {IconsCatalog} from '../../common/IconsCatalog';
 import {getOperatingSystem} from '../../platform/operatingSystem';
 import type {Theme} from '../theme/createTheme';
-import {TextPresetsEnum} from '../theme/legacyTextStyles';
 import {RadiusPresetsEnum} from '../theme/radius';
 import {SpacingPresetsEnum} from '../theme/spacing';
 import {useStyles, useThemeV2} from '../theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../theme/typography';
 import {AccessibleView} from './AccessibleView';
-import {findAndFocusNode} from './findAndFocusNode';
+import {HintLine} from './HintLine';
 import {Icon, type IconProps} from './Icon';
 import {Logo} from './Logo';
 import {Pressable} from './Pressable';
@@ -47,25 +45,6 @@ const TrailingIcon = ({icon, onPress}: {icon: IconProps; onPress?: () => void}) 
   );
 };
 
-const HintLine = ({text, isError}: {text: string; isError: boolean}) => {
-  const styles = useStyles(makeStyles);
-  const {textInput} = useThemeV2().theme.componentColors;
-  const {hintMessageColor} = useTextInput().getHintMessageProperties({isErrorOccurred: isError});
-  const line = useRef<View>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new text is read out.
-  useEffect(() => findAndFocusNode(line), [text]);
-  return (
-    <AccessibleView ref={line} accessibilityLabel={text} style={styles.hint}>
-      {isError && (
-        <Icon name={IconsCatalog.WarningCircle} width={20} height={20} color={textInput.icon.error} />
-      )}
-      <View style={styles.hintText}>
-        <Text text={text} accessible={false} preset={TextPresetsEnum.TextSm} color={hintMessageColor} />
-      </View>
-    </AccessibleView>
-  );
-};
-
 /** An icon that is pressed has a name. */
 type Trailing =
   | {trailingIcon?: IconProps; handleTrailingIconPress?: undefined}
@@ -77,6 +56,8 @@ type Props = Omit<ComponentProps<typeof Field>, 'value' | 'editable' | 'onPress'
     onValueChange?: (text: string) => void;
     label?: string;
     isDisabled?: boolean;
+    /** Only looks like a field: what it stands in takes the presses, and speaks for it. */
+    isPicture?: boolean;
     hintText?: string;
     /** Stands in the place of `hintText` while an error is shown. */
     errorText?: string;
@@ -97,6 +78,7 @@ export const TextInput = ({
   label,
   placeholder,
   isDisabled = false,
+  isPicture = false,
   hintText,
   errorText,
   isErrorOccurred = false,
@@ -122,7 +104,14 @@ export const TextInput = ({
   const isFocusInBorder = isFocused && variant !== TextInputVariantEnum.SEARCH;
   return (
     <View style={styles.column}>
-      {label && <Text text={label} presetV2={TypographyPresetsEnum.BodyMBold} color={textInput.text.label} />}
+      {label && (
+        <Text
+          text={label}
+          accessible={!isPicture}
+          presetV2={TypographyPresetsEnum.BodyMBold}
+          color={textInput.text.label}
+        />
+      )}
       <View
         style={[
           styles.row,
@@ -142,33 +131,45 @@ export const TextInput = ({
             />
           </View>
         )}
-        <Field
-          accessibilityLabel={label ?? placeholder}
-          accessibilityHint={hintMessage}
-          aria-invalid={isErrorOccurred}
-          value={value}
-          onChangeText={onValueChange}
-          editable={!isDisabled}
-          placeholder={isFocused ? EMPTY_STRING : placeholder}
-          placeholderTextColor={textInput.text.input.placeholder}
-          keyboardType="default"
-          allowFontScaling={IS_FONT_SCALING_ALLOWED}
-          maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
-          onFocus={() => setIsFocused(true)}
-          onBlur={() => setIsFocused(false)}
-          onStartShouldSetResponderCapture={() => {
-            onPress?.();
-            return false;
-          }}
-          style={[
-            theme.typography[rules.getTextPreset(value, variant)],
-            styles.field,
-            {color: rules.getTextColor(value, variant)},
-            getOperatingSystem() === 'ios' && styles.withoutLineHeight,
-            styles.withoutOutline,
-          ]}
-          {...others}
-        />
+        {isPicture ? (
+          <Text
+            text={value || placeholder}
+            testID={others.testID}
+            accessible={false}
+            numberOfLines={1}
+            presetV2={rules.getTextPreset(value, variant)}
+            color={rules.getTextColor(value, variant)}
+            extraStyle={styles.field}
+          />
+        ) : (
+          <Field
+            accessibilityLabel={label ?? placeholder}
+            accessibilityHint={hintMessage}
+            aria-invalid={isErrorOccurred}
+            value={value}
+            onChangeText={onValueChange}
+            editable={!isDisabled}
+            placeholder={isFocused ? EMPTY_STRING : placeholder}
+            placeholderTextColor={textInput.text.input.placeholder}
+            keyboardType="default"
+            allowFontScaling={IS_FONT_SCALING_ALLOWED}
+            maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
+            onFocus={() => setIsFocused(true)}
+            onBlur={() => setIsFocused(false)}
+            onStartShouldSetResponderCapture={() => {
+              onPress?.();
+              return false;
+            }}
+            style={[
+              theme.typography[rules.getTextPreset(value, variant)],
+              styles.field,
+              {color: rules.getTextColor(value, variant)},
+              getOperatingSystem() === 'ios' && styles.withoutLineHeight,
+              styles.withoutOutline,
+            ]}
+            {...others}
+          />
+        )}
         {trailingIconConfig && <TrailingIcon icon={trailingIconConfig} onPress={handleTrailingIconPress} />}
         {trailingLogo && (
           <AccessibleView
@@ -206,6 +207,4 @@ const makeStyles = ({spacing, radius, semanticColors: {border}}: Theme) =>
       borderRadius: radius[RadiusPresetsEnum.R1],
       borderColor: border.neutral.tertiary,
     },
-    hint: {flexDirection: 'row', alignItems: 'flex-start', gap: spacing[SpacingPresetsEnum.SP2]},
-    hintText: {flexShrink: 1},
   });

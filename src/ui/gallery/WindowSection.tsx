@@ -3,6 +3,7 @@ import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-con
 import {IconsCatalog} from '../../common/IconsCatalog';
 import {LogoCatalog} from '../../common/LogoCatalog';
 import {GeneralInformationModalTemplates} from '../components/GeneralInformationModalTemplates';
+import {ToolTip} from '../components/ToolTip';
 import {Button} from '../controls/Button';
 import {showSheet} from '../controls/bottomSheets';
 import type {DropdownOption} from '../controls/DropdownFieldItem';
@@ -38,7 +39,7 @@ const texts = {
   tertiaryButtonLabel: 'Plus tard',
 };
 
-type Shown = {error?: boolean; success?: boolean; page?: boolean};
+type Shown = {error?: boolean; success?: boolean; page?: boolean; toolTip?: boolean};
 
 export const WindowSection = () => {
   const [selectedOption, setSelectedOption] = useState<DropdownOption>();
@@ -68,6 +69,7 @@ export const WindowSection = () => {
     Error: () => setShown({error: true}),
     'Whole page': () => setShown({page: true}),
     'Error, then success': () => setShown({error: true, success: true}),
+    Explanation: () => setShown({toolTip: true}),
   };
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
@@ -104,6 +106,15 @@ export const WindowSection = () => {
         isVisible={shown.success ?? false}
         handleClose={close('success')}
         onFirstButtonPress={close('success')}
+      />
+      <ToolTip
+        text="Votre référence figure dans l’e-mail de confirmation."
+        isVisible={shown.toolTip ?? false}
+        setIsVisible={close('toolTip')}
+        width={300}
+        right={20}
+        modalTop={155}
+        triangleRight={20}
       />
     </SafeAreaProvider>
   );
