@@ -105,14 +105,15 @@ export const getFlightDates = ({flights}: Booking) =>
 
 type Lookup = {bookingReference: string | null; lastName: string | null; flightDate: string | null};
 
-const isSameName = (name: string, typed: string | null) => name.toLowerCase() === typed?.trim().toLowerCase();
+/** As airlines write names: letters alone, so accents, hyphens and blanks do not matter. */
+const toLetters = (name: string) => name.normalize('NFD').replace(/\P{L}/gu, '').toLowerCase();
 
 /** What a traveller without an account types in: all three have to fit. */
 export const findBooking = ({bookings}: World, {bookingReference, lastName, flightDate}: Lookup) =>
   bookings.find(
     booking =>
       booking.reference === bookingReference &&
-      booking.passengers.some(passenger => isSameName(passenger.lastName, lastName)) &&
+      booking.passengers.some(passenger => toLetters(passenger.lastName) === toLetters(lastName ?? '')) &&
       getFlightDates(booking).some(date => date === flightDate),
   );
 

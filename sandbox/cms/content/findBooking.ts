@@ -3,6 +3,13 @@ import type {pnrLogin} from '../../../src/content/elements/generalItems';
 import {dialog, input, part} from '../writing';
 import {bookingReference, cancel, checkConnection, findBooking, goOn, okay, tryAgain} from './words';
 
+const noLastName = {nl: 'Vul een achternaam in', en: 'Enter a last name', fr: 'Saisissez un nom'};
+const noDate = {
+  nl: 'Kies een vertrekdatum',
+  en: 'Choose a departure date',
+  fr: 'Choisissez une date de départ',
+};
+
 /** The form that finds a booking without an account, for trips and for the check-in. */
 export const findBookingForm = part<ElementsOf<typeof pnrLogin>>({
   pnr_login_title: findBooking,
@@ -15,9 +22,9 @@ export const findBookingForm = part<ElementsOf<typeof pnrLogin>>({
     label: bookingReference,
     placeholder: {nl: 'Bijvoorbeeld RT7M4K', en: 'For example RT7M4K', fr: 'Par exemple RT7M4K'},
     invalid: {
-      nl: 'Dit is geen geldig boekingsnummer',
-      en: 'This isn’t a valid booking reference',
-      fr: 'Cette référence n’est pas valable',
+      nl: 'Vul een geldig boekingsnummer in',
+      en: 'Enter a valid booking reference',
+      fr: 'Saisissez une référence valable',
     },
     missing: {
       nl: 'Vul je boekingsnummer in',
@@ -33,21 +40,14 @@ export const findBookingForm = part<ElementsOf<typeof pnrLogin>>({
   pnr_login_last_name: input({
     label: {nl: 'Achternaam', en: 'Last name', fr: 'Nom'},
     placeholder: {nl: 'Zoals in je boeking', en: 'As in your booking', fr: 'Comme dans la réservation'},
-    invalid: {
-      nl: 'Gebruik alleen letters',
-      en: 'Use letters only',
-      fr: 'Utilisez uniquement des lettres',
-    },
-    missing: {nl: 'Vul een achternaam in', en: 'Enter a last name', fr: 'Saisissez un nom'},
+    invalid: noLastName,
+    missing: noLastName,
   }),
   pnr_login_departure_date: input({
     label: {nl: 'Vertrekdatum', en: 'Departure date', fr: 'Date de départ'},
     placeholder: {nl: 'Kies een datum', en: 'Choose a date', fr: 'Choisissez une date'},
-    missing: {
-      nl: 'Kies een vertrekdatum',
-      en: 'Choose a departure date',
-      fr: 'Choisissez une date de départ',
-    },
+    invalid: noDate,
+    missing: noDate,
   }),
   pnr_login_continue_button: goOn,
   pnr_login_failed_dialog: dialog({

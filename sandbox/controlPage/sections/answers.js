@@ -17,6 +17,7 @@ const CALLS = {
     'The list of destinations': {path: '/route-search/v1/routes'},
   },
   'My trips': {
+    'The search for a booking': {method: 'POST', path: '/token-exchange/v1/token'},
     'The bookings of an account, or of a guest': {method: 'GET', path: BOOKINGS, except: `${BOOKINGS}/`},
     'One booking of an account': {method: 'GET', path: `${BOOKINGS}/`},
     'Add a booking to an account': {method: 'POST', path: BOOKINGS},

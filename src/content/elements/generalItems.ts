@@ -128,6 +128,7 @@ export const pnrLogin = contentRecord({
   bookingNotFoundErrorGeneralInformationModal: asModal(bookingNotFoundDialog, getWarningIcon),
   loadingFailedErrorGeneralInformationModal: asModal(loginFailedDialog, getWarningIcon),
 });
+export type PNRLoginDTO = Content<typeof pnrLogin>;
 export const INITIAL_PNR_LOGIN_DTO = pnrLogin.initial;
 export const convertPNRLoginToDTO = orInitial(pnrLogin);
 

@@ -30,8 +30,7 @@ export const MemberTrips = ({trips, isPast, texts, news, findBooking}: Props) =>
     <TripSectionList
       // Each list begins at its top.
       key={String(isPast)}
-      trips={shown}
-      isPast={isPast}
+      {...(isPast ? {pastTrips: shown} : {upcomingTrips: shown})}
       texts={texts}
       news={news}
       footer={

@@ -11,26 +11,42 @@ import {TypographyPresetsEnum} from '../../ui/theme/typography';
 import type {TripDTO} from '../shared/convertMyTrips';
 import {useManageBooking} from '../shared/useManageBooking';
 import {TripItem} from './TripItem';
-import {getTripKey, getTripSections} from './tripSections';
+import {getTripKey, getTripSections, SectionKindEnum} from './tripSections';
 
 type Props = {
-  trips: readonly TripDTO[];
-  isPast: boolean;
+  /** They come first. */
+  pastTrips?: readonly TripDTO[];
+  upcomingTrips?: readonly TripDTO[];
   texts: BookingOverviewDTO;
   /** Scrolls along, above the first month. */
-  news: ReactElement | null;
-  footer: ReactNode;
+  news?: ReactElement | null;
+  footer?: ReactNode;
 };
 
-/** The trips of an account by month. Only what is near the screen is drawn. */
-export const TripSectionList = ({trips, isPast, texts, news, footer}: Props) => {
+const NO_TRIPS: readonly TripDTO[] = [];
+
+/** Trips by month. Only what is near the screen is drawn. */
+export const TripSectionList = ({
+  pastTrips = NO_TRIPS,
+  upcomingTrips = NO_TRIPS,
+  texts,
+  news,
+  footer,
+}: Props) => {
   const styles = useStyles(makeStyles);
   const languageCode = useAppSelector(({localization}) => localization.locale.data.languageCode);
   const {getTitleFromItem} = useManageBooking();
-  const sections = useMemo(
-    () => getTripSections(trips, trip => getTitleFromItem(trip, languageCode)),
-    [trips, languageCode, getTitleFromItem],
-  );
+  const sections = useMemo(() => {
+    const getSections = (trips: readonly TripDTO[], kind: SectionKindEnum) =>
+      getTripSections(trips, trip => getTitleFromItem(trip, languageCode)).map(section => ({
+        ...section,
+        kind,
+      }));
+    return [
+      ...getSections(pastTrips, SectionKindEnum.PAST),
+      ...getSections(upcomingTrips, SectionKindEnum.UPCOMING),
+    ];
+  }, [pastTrips, upcomingTrips, languageCode, getTitleFromItem]);
   const drawnAt = Date.now();
   return (
     <SectionList
@@ -47,9 +63,9 @@ export const TripSectionList = ({trips, isPast, texts, news, footer}: Props) => 
           extraStyle={styles.title}
         />
       )}
-      renderItem={({item}) => (
+      renderItem={({item, section: {kind}}) => (
         <View style={styles.item}>
-          <TripItem trip={item} isPast={isPast} texts={texts} drawnAt={drawnAt} />
+          <TripItem trip={item} isPast={kind === SectionKindEnum.PAST} texts={texts} drawnAt={drawnAt} />
         </View>
       )}
       stickySectionHeadersEnabled={false}

@@ -1,0 +1,49 @@
+import AxeBuilder from '@axe-core/playwright';
+import {expect, test} from './test';
+import {startAsGuest} from './travellers';
+
+test('a guest finds a booking with the keyboard alone, and has it in My trips afterwards', async ({
+  page,
+  sandbox,
+}) => {
+  const flight = sandbox.world.bookings.find(({reference}) => reference === 'OW2T9P')?.flights[0];
+  const day = new Date(flight?.scheduledTimeDeparture.slice(0, 10) ?? '');
+  const dayName = new Intl.DateTimeFormat('en-GB', {dateStyle: 'long', timeZone: 'UTC'}).format(day);
+  await page.setViewportSize({width: 320, height: 568});
+  await startAsGuest(page);
+  await page.goto('/');
+  await page.getByRole('tab', {name: 'My trips', exact: true}).click();
+  await page.getByText('All your trips in one place').waitFor();
+  await page.getByTestId('my-trips-add-icon').press('Enter');
+
+  const reference = page.getByRole('textbox', {name: 'Booking reference'});
+  await page.getByRole('button', {name: 'Continue'}).press('Enter');
+  await expect(page.getByLabel('Enter a valid booking reference')).toBeFocused();
+  expect((await new AxeBuilder({page}).analyze()).violations).toEqual([]);
+
+  await reference.focus();
+  await page.keyboard.type('ow2t9p');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('jansen');
+  await expect(reference).toHaveValue('OW2T9P');
+  await expect(page.getByRole('textbox', {name: 'Last name'})).toHaveValue('jansen');
+  // What an open keyboard leaves of a small screen.
+  await page.setViewportSize({width: 320, height: 300});
+  await expect(page.getByRole('textbox', {name: 'Last name'})).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', {name: 'Departure date'})).toBeInViewport({ratio: 1});
+  await page.setViewportSize({width: 320, height: 568});
+  await page.keyboard.press('Enter');
+  await page.getByRole('button', {name: dayName}).press('Enter');
+  await expect(page.getByRole('button', {name: 'Departure date'})).toBeFocused();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+
+  await expect(page.getByTestId('trip-card')).toContainText('Lisbon');
+  expect((await new AxeBuilder({page}).analyze()).violations).toEqual([]);
+  await page.goBack();
+  await expect(reference).toHaveValue('OW2T9P');
+  await page.goBack();
+  await expect(page.getByText('The booking you last looked up')).toBeVisible();
+  await expect(page.getByTestId('trip-card')).toContainText('Lisbon');
+});
