@@ -13,6 +13,8 @@ import {type Sandbox, startSandbox} from '../sandbox/server';
 const ROADS = [
   ['newcomer', 'button Continue', 'button Log in or register'],
   ['guest', 'tab My trips', 'tab Check-in', 'tab More', 'tab Home'],
+  ['guest', 'button Where would you like to go', 'tab Home', 'button Book, Amsterdam'],
+  ['member', 'button Off to the Greek islands'],
   ['member', 'tab More', 'button View your profile', 'button Log out'],
   ['guest', 'tab More', 'button Country and language', 'button France, English'],
   ['guest', 'tab More', 'button Give feedback'],
@@ -82,7 +84,7 @@ const walk = async (browser: Browser, [traveller = '', ...presses]: string[]) =>
   await page.addInitScript(watch);
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', {rate: SLOWED});
-  await page.goto(sandbox.url);
+  await page.goto('/');
   await settle(page);
   const times: Press[] = [];
   for (const press of presses) {

@@ -1,13 +1,14 @@
 /**
- * Prints how long a fresh start takes until there is something to read, beside an empty page of the same
- * toolkit in the same run: `npx tsx tools/measureStart.ts`, after `npm start` or a test has built the app.
+ * Prints how long the first start and a later one take until there is something to read, beside an empty page
+ * of the same toolkit in the same run: `npx tsx tools/measureStart.ts`, after `npm start` or a test has built the app.
  */
 import {execFileSync} from 'node:child_process';
 import {existsSync, mkdirSync, symlinkSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
-import {type Browser, chromium} from 'playwright-core';
+import {type Browser, chromium, type Page} from 'playwright-core';
+import {startAsMember} from '../e2e/travellers';
 import {exportedApp} from '../sandbox/exportedApp';
-import {startSandbox} from '../sandbox/server';
+import {type Sandbox, startSandbox} from '../sandbox/server';
 
 const RUNS = 9;
 const SLOWED = 4;
@@ -44,21 +45,37 @@ registerRootComponent(() => <Text>Ready</Text>);`,
   return exported;
 };
 
-/** Runs in the page: when there are words, and nothing over them. */
-const isReadable = () => {
+/** Runs in the page: when there are words where they are expected, and nothing over them. */
+const isReadable = (place: string) => {
   const splash = document.getElementById('splash');
-  const hasWords = /\p{L}{3}/u.test(document.getElementById('root')?.textContent ?? '');
+  const hasWords = /\p{L}{3}/u.test(document.querySelector(place)?.textContent ?? '');
   return hasWords && (!splash || Number(getComputedStyle(splash).opacity) < 0.5) && performance.now();
 };
 
-const measure = async (browser: Browser, folder: string) => {
+type Start = {
+  name: string;
+  folder: string;
+  place: string;
+  /** Lets the app find what an earlier start left, scripts included. */
+  prepare?: (page: Page, sandbox: Sandbox) => Promise<unknown>;
+};
+
+const measure = async (browser: Browser, {folder, place, prepare}: Start) => {
   const sandbox = await startSandbox({port: 0, front: exportedApp(folder)});
-  const page = await browser.newPage({viewport: {width: 390, height: 844}});
+  const page = await browser.newPage({viewport: {width: 390, height: 844}, baseURL: sandbox.url});
+  const open = async () => {
+    await page.goto('/', {waitUntil: 'commit'});
+    const time = await page.waitForFunction(isReadable, place, {polling: 5});
+    return Number(await time.jsonValue());
+  };
+  if (prepare) {
+    await prepare(page, sandbox);
+    await open();
+    await page.waitForLoadState('networkidle');
+  }
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', {rate: SLOWED});
-  await page.goto(sandbox.url, {waitUntil: 'commit'});
-  const time = await page.waitForFunction(isReadable, undefined, {polling: 5});
-  const value = Number(await time.jsonValue());
+  const value = await open();
   await page.close();
   sandbox.stop();
   return value;
@@ -68,16 +85,27 @@ const middle = (times: number[]) => times.sort((a, b) => a - b)[Math.floor(times
 
 const run = async () => {
   const browser = await chromium.launch({executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium'});
-  const folders = [buildEmptyPage(), join(root, 'dist', 'web')];
-  const times: number[][] = folders.map(() => []);
-  // In turns: whatever else the machine does falls on both.
+  const app = join(root, 'dist', 'web');
+  const starts: Start[] = [
+    {name: 'Empty page', folder: buildEmptyPage(), place: '#root'},
+    {name: 'first start', folder: app, place: '#root'},
+    {
+      name: 'later start, signed in',
+      folder: app,
+      // Above it the tab bar has words long before.
+      place: '[data-testid="search-button-text"]',
+      prepare: (page, sandbox) => startAsMember(page, sandbox),
+    },
+  ];
+  const times = starts.map((): number[] => []);
+  // In turns: whatever else the machine does falls on all.
   for (let run = 0; run < RUNS; run++)
-    for (const [index, folder] of folders.entries()) times[index]?.push(await measure(browser, folder));
+    for (const [index, start] of starts.entries()) times[index]?.push(await measure(browser, start));
   await browser.close();
-  const [empty = Number.NaN, app = Number.NaN] = times.map(middle);
-  console.log(
-    `Empty page ${Math.round(empty)} ms, app ${Math.round(app)} ms: ${(app / empty).toFixed(1)} times.`,
-  );
+  const [empty = Number.NaN, ...others] = times.map(middle);
+  const tell = (time: number, index: number) =>
+    `${starts[index + 1]?.name} ${Math.round(time)} ms (${(time / empty).toFixed(1)} times)`;
+  console.log(`${starts[0]?.name} ${Math.round(empty)} ms, ${others.map(tell).join(', ')}.`);
 };
 
 run();

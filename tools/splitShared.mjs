@@ -2,18 +2,19 @@ import {readdirSync, readFileSync, rmSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {digest, stop} from './setup.mjs';
 
-/** The parts of the app that a start can lead to. What they share must be small; the rest may follow. */
+/** The parts of the app that a first start can lead to. What they share must be small; the rest may follow. */
 const FIRST_PARTS = [
   'AuthRoutes',
   'MainAuthPage',
   'OnboardingPages',
   'UpdateInfoPage',
   'MaintenancePage',
-  'BottomTabNavigator',
-  'HomePage',
   // Brings their texts.
   'deliveryClient',
 ];
+
+/** Where all others lead. */
+const HOME_PARTS = ['BottomTabNavigator', 'HomePage'];
 
 const SCRIPTS = '_expo/static/js/web';
 
@@ -47,7 +48,7 @@ const modulesOf = code =>
 
 /**
  * The bundler puts all that two lazy parts share into one script, which the first of them has to wait for.
- * Here it becomes two: what the first screens need, and what can come with the others.
+ * Here it becomes three: what the first screens need, what home needs besides, and what can come with the others.
  */
 export const splitShared = folder => {
   const scripts = join(folder, SCRIPTS);
@@ -57,16 +58,21 @@ export const splitShared = folder => {
   const read = name => modulesOf(readFileSync(join(scripts, name), 'utf8'));
   const modules = new Map(read(shared).map(module => [module.id, module]));
 
-  const first = new Set();
-  const follow = uses => {
-    for (const id of uses) {
-      if (first.has(id) || !modules.has(id)) continue;
-      first.add(id);
-      follow(modules.get(id).uses);
-    }
+  const isOneOf = parts => name => parts.some(part => name.startsWith(`${part}-`));
+  const findShared = parts => {
+    const found = new Set();
+    const follow = uses => {
+      for (const id of uses) {
+        if (found.has(id) || !modules.has(id)) continue;
+        found.add(id);
+        follow(modules.get(id).uses);
+      }
+    };
+    for (const name of files.filter(isOneOf(parts))) for (const {uses} of read(name)) follow(uses);
+    return found;
   };
-  const isFirst = name => FIRST_PARTS.some(part => name.startsWith(`${part}-`));
-  for (const name of files.filter(isFirst)) for (const {uses} of read(name)) follow(uses);
+  const first = findShared(FIRST_PARTS);
+  const home = findShared(HOME_PARTS);
 
   const write = (name, belongs) => {
     const code =
@@ -79,18 +85,21 @@ export const splitShared = folder => {
     writeFileSync(join(scripts, file), code);
     return `/${SCRIPTS}/${file}`;
   };
-  const [sharedFirst, sharedLater] = [
-    write('__first', id => first.has(id)),
-    write('__later', id => !first.has(id)),
-  ];
+  const sharedFirst = write('__first', id => first.has(id));
+  const sharedHome = write('__home', id => home.has(id) && !first.has(id));
+  const sharedLater = write('__later', id => !home.has(id) && !first.has(id));
   rmSync(join(scripts, shared));
-  for (const name of files.filter(name => isFirst(name) || name.startsWith('index-'))) {
+  for (const name of files.filter(isOneOf([...FIRST_PARTS, ...HOME_PARTS, 'index']))) {
     const file = join(scripts, name);
     writeFileSync(file, COMPILE_AHEAD + readFileSync(file, 'utf8'));
   }
 
   const loader = `<script>{
-    const parts = /\\/(${FIRST_PARTS.join('|')})-/, once = {};
+    const once = {};
+    // The scripts that a part stands on.
+    const below = path =>
+      /\\/(${FIRST_PARTS.join('|')})-/.test(path) ? [] :
+      /\\/(${HOME_PARTS.join('|')})-/.test(path) ? ['${sharedHome}'] : ['${sharedHome}', '${sharedLater}'];
     let load;
     // A screen whose script stayed away would take the whole app with it, so it is asked for until it comes.
     const untilItComes = path =>
@@ -99,7 +108,7 @@ export const splitShared = folder => {
     Object.defineProperty(window, '__loadBundleAsync', {
       set: given => { load = given; },
       get: () => load && (async path => {
-        if (!parts.test(path)) await get('${sharedLater}');
+        await Promise.all(below(path).map(get));
         return get(path);
       }),
     });

@@ -1,12 +1,14 @@
 import type {NativeStackScreenProps} from '@react-navigation/native-stack';
-import {useEffect, useState} from 'react';
+import {useEffect} from 'react';
 import {View} from 'react-native';
 import {getForceUpdateStatus} from '../../account/deviceInformationSlice';
 import {sendLanguageToAnalytics} from '../../analytics/sendLanguageToAnalytics';
 import {DEFAULT_LANGUAGE_CODE} from '../../common/localeTags';
 import type {MAIN_PATHS} from '../../common/routeNames';
+import {useIsTimeUp} from '../../common/useIsTimeUp';
 import {KontentAICache} from '../../content/access/KontentAICache';
 import {getStaticKontentAIModels} from '../../content/pages/getStaticKontentAIModels';
+import {askAhead} from '../../content/pages/useTexts';
 import type {RootParamList} from '../../core/navigation/RootParamList';
 import {useNavigationUtils} from '../../core/navigation/useNavigationUtils';
 import {setIsLocalSentStatus} from '../../core/store/authSlice';
@@ -20,17 +22,8 @@ import {loadDestination} from './loadDestination';
 import {type Destination, nextStep, ordinaryDestination, type Step} from './nextStep';
 
 const BEFORE_CHECKS: Step[] = ['waitForConfiguration', 'findLocale', 'maintenance'];
-const LONGEST_WAIT = 8000;
-
 /** Every service has a time limit of its own, but a traveller waits for all of them together. */
-const useIsTimeUp = () => {
-  const [isTimeUp, setIsTimeUp] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsTimeUp(true), LONGEST_WAIT);
-    return () => clearTimeout(timer);
-  }, []);
-  return isTimeUp;
-};
+const LONGEST_WAIT = 8000;
 
 type Props = NativeStackScreenProps<RootParamList, typeof MAIN_PATHS.INIT>;
 
@@ -42,7 +35,7 @@ const InitPage = ({route}: Props) => {
   const languageTag = useAppSelector(({localization}) => localization.locale.data.languageTag);
   const {isRemoteConfigFetched, data: config} = useAppSelector(({remoteConfig}) => remoteConfig);
   const isConnected = network.useIsConnected();
-  const isTimeUp = useIsTimeUp();
+  const isTimeUp = useIsTimeUp(LONGEST_WAIT);
   const hasLink = Boolean(pendingState);
   const step = useAppSelector(state => nextStep(state, {isConnected, hasLink, isTimeUp}));
   const arePassed = !BEFORE_CHECKS.includes(step);
@@ -52,7 +45,9 @@ const InitPage = ({route}: Props) => {
   useEffect(() => {
     dispatch(getForceUpdateStatus());
     dispatch(getAllRemoteConfigs());
-    loadDestination(ordinaryDestination(auth, hasLink));
+    const destination = ordinaryDestination(auth, hasLink);
+    loadDestination(destination);
+    if (destination === 'home') dispatch(askAhead('homepage'));
     // The first screen does not need these texts, and its own would wait behind them.
     firstScreen.then(() => dispatch(getStaticKontentAIModels()));
   }, []);

@@ -86,11 +86,9 @@ export const pageWithNewsOperation = <Page>(
   area: Area,
 ) =>
   contentOperation<WithNews<Page>>(name, async (repositories, languageTag) => {
-    const item = await repositories[repository].getItem(languageTag);
-    const generalNewsItems = await getGeneralNewsItemsFromKontentAI(
-      languageTag,
-      area,
-      repositories.generalNewsItemsKontentAIRepository,
-    );
+    const [item, generalNewsItems] = await Promise.all([
+      repositories[repository].getItem(languageTag),
+      getGeneralNewsItemsFromKontentAI(languageTag, area, repositories.generalNewsItemsKontentAIRepository),
+    ]);
     return {...convert(item), generalNewsItems};
   });

@@ -1,6 +1,7 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect} from 'react';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
+import type {AppDispatch} from '../../core/store/RootState';
 import {CONTENT, type ContentData, type ContentKey} from './content';
 import type {ContentOperation} from './contentOperation';
 import {STATIC_OPERATIONS} from './getStaticKontentAIModels';
@@ -14,6 +15,15 @@ export type PageTexts<Data = unknown> = {
   isLoading: boolean;
   /** None came yet. When they are not loading either, the last try has failed. */
   isMissing: boolean;
+};
+
+const askedAhead = new Set<string>();
+
+/** Asks for the texts of a page that is about to open, so that they come together. */
+export const askAhead = (key: TextKey) => (dispatch: AppDispatch) => {
+  const operation = CONTENT[key].operations[0] as ContentOperation<unknown>;
+  askedAhead.add(operation.typePrefix);
+  dispatch(operation());
 };
 
 /**
@@ -31,7 +41,7 @@ export const useTexts = <Key extends TextKey>(
   const isOwn = !STATIC_OPERATIONS.some(({typePrefix}) => typePrefix === operation.typePrefix);
 
   useEffect(() => {
-    if (isOwn) dispatch(operation());
+    if (isOwn && !askedAhead.delete(operation.typePrefix)) dispatch(operation());
   }, [dispatch, operation, isOwn]);
 
   useFocusEffect(
