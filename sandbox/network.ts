@@ -175,3 +175,7 @@ export const routes: readonly Route[] = Object.entries(DESTINATIONS).flatMap(([b
     ];
   }),
 );
+
+/** Where travellers of a country leave from. Who has no base near by comes to Amsterdam. */
+export const getHomeBase = (countryCode?: string | null) =>
+  routes.find(({base}) => base.country.code === countryCode)?.base.code ?? 'AMS';

@@ -9,6 +9,7 @@ import {boardingPassRoutes} from './services/boardingPasses';
 import {checkInRoutes} from './services/checkIn';
 import {cmsRoutes} from './services/cms';
 import {collectorRoutes} from './services/collectors';
+import {communicationFareRoutes} from './services/communicationFares';
 import {customerProfileRoutes} from './services/customerProfile';
 import {deviceInformationRoutes} from './services/deviceInformation';
 import {feedbackRoutes} from './services/feedback';
@@ -18,6 +19,7 @@ import {keptPassRoutes} from './services/keptPasses';
 import {paymentRoutes} from './services/payment';
 import {phoneServiceRoutes} from './services/phoneServices';
 import {profileRoutes} from './services/profile';
+import {recommendationRoutes} from './services/recommendations';
 import {routeSearchRoutes} from './services/routeSearch';
 import {shoppingSessionRoutes} from './services/shoppingSessions';
 import {TOKEN_EXCHANGE, tokenExchangeRoutes} from './services/tokenExchange';
@@ -40,6 +42,8 @@ const routes: Route[] = [
   ...feedbackRoutes,
   ...profileRoutes,
   ...routeSearchRoutes,
+  ...communicationFareRoutes,
+  ...recommendationRoutes,
   ...shoppingSessionRoutes,
   ...customerProfileRoutes,
   ...checkInRoutes,

@@ -41,7 +41,7 @@ const campaign = ({
     banner_mobile_link: link(button, {url: site(path)}),
   });
 
-const seeFlights = {nl: 'Bekijk de vluchten', en: 'See the flights', fr: 'Voir les vols'};
+const seeFlights = {nl: 'Bekijk vluchten', en: 'See the flights', fr: 'Voir les vols'};
 
 export const home = [
   page<typeof homepage>('homescreen', {
@@ -75,8 +75,8 @@ export const home = [
         },
         text: {
           nl: 'Witte dorpjes, helder water en altijd een taverna om de hoek.',
-          en: 'White villages, clear water and always a taverna around the corner.',
-          fr: 'Villages blancs, eaux claires et toujours une taverne au coin de la rue.',
+          en: 'White villages, clear water and a taverna around the corner.',
+          fr: 'Villages blancs, eaux claires et une taverne à deux pas.',
         },
         button: seeFlights,
         path: '/offers/greek-islands',

@@ -76,7 +76,7 @@ export const recommendations = [
   }),
   page<typeof recentSearches>('nba_recent_searches', {
     nba_rs_title: {nl: 'Eerder gezocht', en: 'Recent searches', fr: 'Recherches récentes'},
-    nba_rs_search_button: link({nl: 'Opnieuw zoeken', en: 'Search again', fr: 'Relancer la recherche'}),
+    nba_rs_search_button: link({nl: 'Opnieuw zoeken', en: 'Search again', fr: 'Relancer'}),
   }),
   ...extras,
 ];

@@ -8,6 +8,8 @@ const SWITCHES = [
     {'up to date': 'NoUpdate', 'an update is there': 'OptionalUpdate', 'must be updated': 'ForcedUpdate'},
   ],
   ['Ask the app to prove itself', 'isAttestationRequired'],
+  ['Recommend flights', 'remoteConfig.flight_recommender_enabled'],
+  ['Show recent searches', 'remoteConfig.recent_searches_enabled'],
   ['Texts may be kept by the app', 'remoteConfig.kontentai_cache_enabled'],
 ];
 

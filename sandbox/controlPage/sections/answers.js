@@ -12,6 +12,10 @@ const CALLS = {
     'The profile': {path: '/customer-profile/v3/my/profile'},
     'Which feedback form there is': {path: '/feedback/'},
   },
+  Home: {
+    'Recommended flights': {path: '/next-best-action/v2/recommendations'},
+    'The fare of a campaign': {path: '/communication-fares'},
+  },
   'Flight search': {
     'The list of airports': {path: '/route-search/v1/airports'},
     'The list of destinations': {path: '/route-search/v1/routes'},

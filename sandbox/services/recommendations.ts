@@ -1,0 +1,80 @@
+import type {
+  FlightRecommendationsRequest,
+  FlightRecommendationsResponse,
+  FlightSearchRequest,
+  OfferedFlight,
+} from '../../src/home/nextBestAction/nextBestActionApi';
+import {getHomeBase} from '../network';
+import {json, type Route} from '../route';
+import {getFlights} from '../schedule';
+import {addDays} from '../site/shop/order';
+import {now} from '../world';
+
+const RECOMMENDATIONS = '/backend/next-best-action/v2/recommendations';
+
+/** For who has not searched for anything yet. */
+const FAVOURITES = ['BCN', 'LIS', 'NCE', 'FAO'];
+const DAYS_AHEAD = 24;
+const DAYS_AWAY = 4;
+
+const findFlight = (search?: FlightSearchRequest['outboundFlight']): OfferedFlight | undefined => {
+  if (!search) return undefined;
+  const flights = getFlights(search.departureAirportCode, search.arrivalAirportCode, search.departureDate);
+  const [flight] = flights.sort((one, other) => one.price - other.price);
+  return (
+    flight && {
+      departureAirportCode: flight.departureAirportCode,
+      arrivalAirportCode: flight.arrivalAirportCode,
+      departureDateTime: flight.scheduledTimeDeparture,
+      communicationFare: flight.price,
+    }
+  );
+};
+
+const suggest = (from: string, to: string, day: string): FlightSearchRequest => ({
+  outboundFlight: {departureAirportCode: from, arrivalAirportCode: to, departureDate: day},
+  inboundFlight: {
+    departureAirportCode: to,
+    arrivalAirportCode: from,
+    departureDate: addDays(day, DAYS_AWAY),
+  },
+});
+
+/** What somebody looked for last comes first, at the price of today. */
+export const recommendationRoutes: Route[] = [
+  [
+    'POST',
+    RECOMMENDATIONS,
+    (ask, world) => {
+      const {countryCode, flightSearches = [], maxOffers} = json<FlightRecommendationsRequest>(ask);
+      const today = new Date(now(world)).toISOString().slice(0, 10);
+      const from = getHomeBase(countryCode);
+      const searches = [
+        ...flightSearches.filter(({outboundFlight}) => outboundFlight.departureDate >= today).reverse(),
+        ...FAVOURITES.map(to => suggest(from, to, addDays(today, DAYS_AHEAD))),
+      ];
+      const offers = searches.flatMap(search => {
+        const outboundFlight = findFlight(search.outboundFlight);
+        const inboundFlight = findFlight(search.inboundFlight);
+        return outboundFlight ? [{flightOffer: {outboundFlight, inboundFlight}}] : [];
+      });
+      const placeOf = ({flightOffer}: (typeof offers)[number]) =>
+        flightOffer.outboundFlight.arrivalAirportCode;
+      // The same place on other days is no other idea.
+      const ideas = offers.filter(
+        (offer, index) => offers.findIndex(other => placeOf(other) === placeOf(offer)) === index,
+      );
+      const answer: FlightRecommendationsResponse = {
+        data: [
+          {
+            placementId: 'Destinations',
+            offerType: 'flight_recommendations_SDI',
+            offers: ideas.slice(0, maxOffers),
+          },
+        ],
+      };
+      return {json: answer};
+    },
+  ],
+  ['POST', `${RECOMMENDATIONS}/feedback`, () => ({json: {}})],
+];

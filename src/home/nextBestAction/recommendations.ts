@@ -1,0 +1,106 @@
+import {EnvironmentKey, getEnvironmentValue} from '../../common/environment';
+import {EMPTY_STRING} from '../../common/general';
+import {getAncillaryRecommendationData} from '../../content/pages/recommendations';
+import {HTTPCodes, HTTPContentTypes, HTTPHeaders} from '../../core/net/httpConstants';
+import {httpService} from '../../core/net/httpService';
+import {keepEqual} from '../../core/store/keepEqual';
+import {
+  convertRecentlySearchedFlightToFlightSearchRequest,
+  type RecentlySearchedFlightDTO,
+} from '../shared/convertRecentSearches';
+import {
+  type AncillaryOfferDTO,
+  convertAncillaryOffersToDTO,
+  convertFlightRecommendationToDTOAndGetUniqueRoutes,
+  convertUpcomingFlightToDTO,
+  type FlightOfferDTO,
+  nameRecommendedRoutes,
+  type UpcomingFlightDTO,
+} from './convertRecommendations';
+import type {
+  FlightRecommendationsRequest,
+  FlightRecommendationsResponse,
+  RecommendationFeedbackRequest,
+} from './nextBestActionApi';
+import {findRoutes, operation} from './operation';
+
+const MOST_OFFERS = 2;
+
+export type Recommendations = {
+  flightOffers: FlightOfferDTO[];
+  /** The next one of who is signed in, or of the booking that a guest looked up. */
+  upcomingFlight?: UpcomingFlightDTO;
+  ancillaryOffers?: AncillaryOfferDTO[];
+};
+
+/** Fails unless the service says that all is well. */
+const ask = async <Data>(path: string, body: unknown) => {
+  const {status, data} = await httpService.post<Data>(
+    `${getEnvironmentValue(EnvironmentKey.SHARED_API_BASE_URL)}/next-best-action/v2/recommendations${path}`,
+    body,
+    {
+      headers: {[HTTPHeaders.CONTENT_TYPE]: HTTPContentTypes.APPLICATION_JSON},
+      isApplyTokenResetLogic: true,
+    },
+  );
+  if (status !== HTTPCodes.SUCCESS) throw new Error(`The next best action answers ${status}`);
+  return data;
+};
+
+type FlightRecommendationsParams = {
+  recentlySearchedFlights: readonly RecentlySearchedFlightDTO[];
+  appDeviceId: string;
+  krId: string;
+};
+
+export const getFlightRecommendationsFromAPI = operation<Recommendations, FlightRecommendationsParams>(
+  // The name under which it is known in reports.
+  'getFlighRecommendationsFromAPI',
+  async ({recentlySearchedFlights, appDeviceId, krId}, {dispatch, getState}) => {
+    const {remoteConfig, localization} = getState();
+    if (!remoteConfig.data.recommendedFlightsEnabled) return {flightOffers: []};
+    const request: FlightRecommendationsRequest = {
+      countryCode: localization.locale.data.countryCode ?? EMPTY_STRING,
+      flightSearches: convertRecentlySearchedFlightToFlightSearchRequest(recentlySearchedFlights),
+      channel: 'Mobile',
+      maxOffers: MOST_OFFERS,
+      marketingTrackingId: krId,
+      deviceId: appDeviceId,
+    };
+    const data = (await ask<FlightRecommendationsResponse>(EMPTY_STRING, request))?.data;
+    const {flightOffers, uniqueRoutes} = convertFlightRecommendationToDTOAndGetUniqueRoutes(data);
+    const {upcomingFlight, uniqueRoutes: upcomingRoutes} = convertUpcomingFlightToDTO(data);
+    const ancillaryOffers = convertAncillaryOffersToDTO(data);
+    if (ancillaryOffers.length > 0) await dispatch(getAncillaryRecommendationData(ancillaryOffers));
+    const routes = await findRoutes(dispatch, [...uniqueRoutes, ...upcomingRoutes]);
+    if (routes) nameRecommendedRoutes(routes, flightOffers, upcomingFlight);
+    const {recommendedFlights, ...before} = getState().nextBestAction.data;
+    return keepEqual(
+      {...before, flightOffers: recommendedFlights},
+      // Without the names of its airports the next flight is not worth showing.
+      {flightOffers, upcomingFlight: routes && upcomingFlight, ancillaryOffers},
+    );
+  },
+);
+
+/** Tells the service that its offer was pressed. */
+export const sendAncillaryFeedback = operation<{success: true}, AncillaryOfferDTO>(
+  'sendAncillaryFeedback',
+  async ({metaData = {}}) => {
+    const {issue, interactionId, name, channel, group, direction, rank, subjectId, contextName} = metaData;
+    const feedback: RecommendationFeedbackRequest = {
+      issue,
+      interactionId,
+      name,
+      channel,
+      group,
+      direction,
+      rank,
+      subjectId,
+      contextName,
+      outcome: 'Clicked',
+    };
+    await ask('/feedback', feedback);
+    return {success: true};
+  },
+);

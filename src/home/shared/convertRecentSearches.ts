@@ -1,0 +1,48 @@
+import {
+  convertDateToSpecificFormat,
+  DEFAULT_BBL_DATE_FORMAT,
+  isFirstDateBeforeSecondDate,
+} from '../../common/dates';
+import type {
+  RecentlySearchedFlightModel,
+  RecentlySearchedFlightWithPassengersModel,
+} from '../../core/persistence/realmModels';
+import type {RouteNames} from '../nextBestAction/nameRoutes';
+import type {FlightRequest, FlightSearchRequest} from '../nextBestAction/nextBestActionApi';
+import {NEXT_BEST_ACTION_ITEM_TYPE} from '../nextBestAction/nextBestActionItemType';
+
+/** A search as it is stored. Its days are midnights in UTC, so that they are the same days everywhere. */
+export type RecentlySearchedFlightDTO = RecentlySearchedFlightModel & RouteNames;
+export type RecentSearchDTO = RecentlySearchedFlightWithPassengersModel &
+  RouteNames & {nextBestActionItemType: NEXT_BEST_ACTION_ITEM_TYPE.RECENT_SEARCH};
+
+/** Those that can still be flown, the newest first. */
+export const convertRecentlySearchedFlightsForRecentSearches = (
+  searches: readonly RecentlySearchedFlightWithPassengersModel[],
+): RecentSearchDTO[] =>
+  searches
+    .filter(({outboundFlightDate}) => isFirstDateBeforeSecondDate(new Date(), outboundFlightDate))
+    .sort((one, other) => other.createdAt.getTime() - one.createdAt.getTime())
+    .map(search => ({...search, nextBestActionItemType: NEXT_BEST_ACTION_ITEM_TYPE.RECENT_SEARCH}));
+
+export const toDay = (date: Date) => convertDateToSpecificFormat(date, DEFAULT_BBL_DATE_FORMAT);
+
+export const convertRecentlySearchedFlightToFlightSearchRequest = (
+  searches: readonly RecentlySearchedFlightModel[],
+): FlightSearchRequest[] =>
+  searches.map(({departureAirportCode, arrivalAirportCode, outboundFlightDate, inboundFlightDate}) => {
+    const outboundFlight: FlightRequest = {
+      departureAirportCode,
+      arrivalAirportCode,
+      departureDate: toDay(outboundFlightDate),
+    };
+    if (!inboundFlightDate) return {outboundFlight};
+    return {
+      outboundFlight,
+      inboundFlight: {
+        departureAirportCode: arrivalAirportCode,
+        arrivalAirportCode: departureAirportCode,
+        departureDate: toDay(inboundFlightDate),
+      },
+    };
+  });
