@@ -1,5 +1,5 @@
 import BookingEntryPage from './BookingEntryPage';
-import {WebBasedBookingWrapper} from './WebBasedBookingWrapper';
+import {WebBasedBookingWrapper} from './shared/WebBasedBookingWrapper';
 
 /** The search tab: a search ends in the web shop, which the wrapper opens. */
 const BookingEntryTab = () => (

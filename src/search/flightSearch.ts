@@ -78,6 +78,20 @@ export const toBookingParams = ({
   passengerCounts,
 });
 
+/** As it is kept for the next time, its days as midnights in UTC. */
+export const toRecentSearch = (search: FlightSearch) => {
+  const {departurePortCode, arrivalPortCode, departureDate, returnDate, passengerCounts} =
+    toBookingParams(search);
+  return {
+    departureAirportCode: departurePortCode,
+    arrivalAirportCode: arrivalPortCode,
+    outboundFlightDate: new Date(departureDate),
+    inboundFlightDate: returnDate ? new Date(returnDate) : undefined,
+    ...passengerCounts,
+    adultAndChildCount: passengerCounts.adultCount + passengerCounts.childCount,
+  };
+};
+
 /** Empty unless the parts make a day that exists. */
 const toDay = (year: string, month: string, day: string) => {
   const text = [year.padStart(4, '0'), month.padStart(2, '0'), day.padStart(2, '0')].join('-');

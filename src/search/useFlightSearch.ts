@@ -14,7 +14,7 @@ import {
   toBookingParams,
   withoutLostAirports,
 } from './flightSearch';
-import {useWebBasedBookingContext} from './WebBasedBookingWrapper';
+import {useWebBasedBookingContext} from './shared/WebBasedBookingWrapper';
 
 /** The search of the tab, which the traveller, the home page and links change. */
 export const useFlightSearch = (airports: AirportMap) => {

@@ -21,7 +21,10 @@ type Props = PropsWithChildren<{
   accessibilityConfig: CarouselAccessibilityConfig;
 }>;
 
-/** The row of slots. A screen reader takes it as one thing, and turns it like a dial. */
+/**
+ * The row of slots. With a label of its own a screen reader takes it as one thing, and turns it like a dial;
+ * else it reads what lies in the slots, each button for itself.
+ */
 export const CarouselAdjustableView = ({
   items,
   slotWidth,
@@ -45,6 +48,20 @@ export const CarouselAdjustableView = ({
     [AccessibilityActions.ACTIVATE]: handleActivate,
   };
 
+  const row = (
+    <SnappingRow
+      ref={scroll.scrollViewRef}
+      testID={testIDs.scrollView}
+      interval={snapToInterval}
+      stops={items.length}
+      onScroll={scroll.handleScroll}
+    >
+      <View style={[styles.slots, {paddingHorizontal: padding}]}>
+        {Children.map(children, slot => slot && <View style={{width: slotWidth}}>{slot}</View>)}
+      </View>
+    </SnappingRow>
+  );
+  if (accessibilityConfig.carouselLabel === undefined) return <View style={styles.row}>{row}</View>;
   return (
     <AccessibleView
       accessibilityRole={AccessibilityRoles.ADJUSTABLE}
@@ -55,17 +72,7 @@ export const CarouselAdjustableView = ({
       onAccessibilityAction={({nativeEvent}) => actions[nativeEvent.actionName]?.()}
       style={styles.row}
     >
-      <SnappingRow
-        ref={scroll.scrollViewRef}
-        testID={testIDs.scrollView}
-        interval={snapToInterval}
-        stops={items.length}
-        onScroll={scroll.handleScroll}
-      >
-        <View style={[styles.slots, {paddingHorizontal: padding}]}>
-          {Children.map(children, slot => slot && <View style={{width: slotWidth}}>{slot}</View>)}
-        </View>
-      </SnappingRow>
+      {row}
     </AccessibleView>
   );
 };

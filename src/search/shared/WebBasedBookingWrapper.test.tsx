@@ -1,11 +1,11 @@
 import {act, render, waitFor} from '@testing-library/react';
-import {drawScreens} from '../../tools/jest/drawScreens';
-import {playSandbox} from '../../tools/jest/playSandbox';
-import {reportEventsTo} from '../analytics/useAnalyticsEvents';
-import {getLocaleOfTag} from '../common/localeTags';
-import type {WebViewParams} from '../core/navigation/RootParamList';
-import {setLocale} from '../core/store/localizationSlice';
-import {useBooking, type WebBasedBookingParams} from './useBooking';
+import {drawScreens} from '../../../tools/jest/drawScreens';
+import {playSandbox} from '../../../tools/jest/playSandbox';
+import {reportEventsTo} from '../../analytics/useAnalyticsEvents';
+import {getLocaleOfTag} from '../../common/localeTags';
+import type {WebViewParams} from '../../core/navigation/RootParamList';
+import {setLocale} from '../../core/store/localizationSlice';
+import {useBooking, type WebBasedBookingParams} from '../useBooking';
 import {useWebBasedBookingContext, WebBasedBookingWrapper} from './WebBasedBookingWrapper';
 
 const roundTrip: WebBasedBookingParams = {
@@ -39,7 +39,6 @@ const openSearch = async (languageTag: string, personId?: string) => {
   store.dispatch(setLocale(getLocaleOfTag(languageTag)));
   if (personId) await signIn(personId);
   const {navigation, getScreen} = drawScreens(store, {'booking-entry': SearchTab});
-  await waitFor(() => expect(store.getState().kontentAI.bookingConfirmation.data.dialog.title).not.toBe(''));
   return {
     store,
     getScreen,
@@ -95,8 +94,9 @@ test('who is signed in brings the token, and the search as one encoded path', as
 });
 
 test('a booking made in the shop ends on the success page, above the search', async () => {
-  const {search, getScreen, getScreens, getSuccessParams} = await openSearch('fr-BE');
+  const {search, store, getScreen, getScreens, getSuccessParams} = await openSearch('fr-BE');
   const {onUrlChange} = await search(oneWay);
+  await waitFor(() => expect(store.getState().kontentAI.bookingConfirmation.data.dialog.title).not.toBe(''));
   act(() => onUrlChange?.('http://sandbox/fr-BE/shop/book-a-flight/flights/search/'));
   expect(getScreen()).toBe('web-view');
   act(() => onUrlChange?.('http://sandbox/my-korbelund/fr-be/booking-confirmation?reference=AB12CD'));
