@@ -45,14 +45,17 @@ for (const {language, tabs, failure, lost, retry, search} of [
   }) => {
     const [searchTab = '', otherTab = ''] = tabs;
     const {world} = sandbox;
-    const says = (text: string) => expect(page.locator('#root').getByText(text)).toBeVisible();
+    // Other tabs may say the same, out of sight.
+    const says = (text: string) =>
+      expect(page.locator('#root').getByText(text).filter({visible: true})).toBeVisible();
     const searchButton = page.getByRole('button', {name: search, exact: true});
     refuseTexts(sandbox);
     await startAsGuest(page, language);
     await page.goto('/');
     await openTab(page, searchTab);
     await says(failure);
-    await page.getByRole('button', {name: retry}).click();
+    // Home has the same button, and may only just be leaving.
+    await expect(() => page.getByRole('button', {name: retry}).click({timeout: 1000})).toPass();
     await says(failure);
 
     await connect(page, world, false);

@@ -6,7 +6,7 @@ import {execFileSync} from 'node:child_process';
 import {existsSync, mkdirSync, symlinkSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {type Browser, chromium, type Page} from 'playwright-core';
-import {startAsMember} from '../e2e/travellers';
+import {startAsMember, startAtDoor} from '../e2e/travellers';
 import {exportedApp} from '../sandbox/exportedApp';
 import {type Sandbox, startSandbox} from '../sandbox/server';
 
@@ -56,11 +56,12 @@ type Start = {
   name: string;
   folder: string;
   place: string;
-  /** Lets the app find what an earlier start left, scripts included. */
   prepare?: (page: Page, sandbox: Sandbox) => Promise<unknown>;
+  /** An earlier one has left its scripts. */
+  isLater?: boolean;
 };
 
-const measure = async (browser: Browser, {folder, place, prepare}: Start) => {
+const measure = async (browser: Browser, {folder, place, prepare, isLater}: Start) => {
   const sandbox = await startSandbox({port: 0, front: exportedApp(folder)});
   const page = await browser.newPage({viewport: {width: 390, height: 844}, baseURL: sandbox.url});
   const open = async () => {
@@ -68,8 +69,8 @@ const measure = async (browser: Browser, {folder, place, prepare}: Start) => {
     const time = await page.waitForFunction(isReadable, place, {polling: 5});
     return Number(await time.jsonValue());
   };
-  if (prepare) {
-    await prepare(page, sandbox);
+  await prepare?.(page, sandbox);
+  if (isLater) {
     await open();
     await page.waitForLoadState('networkidle');
   }
@@ -90,11 +91,18 @@ const run = async () => {
     {name: 'Empty page', folder: buildEmptyPage(), place: '#root'},
     {name: 'first start', folder: app, place: '#root'},
     {
+      name: 'first start at the sign-in page',
+      folder: app,
+      place: '#root',
+      prepare: page => startAtDoor(page),
+    },
+    {
       name: 'later start, signed in',
       folder: app,
       // Above it the tab bar has words long before.
       place: '[data-testid="search-button-text"]',
       prepare: (page, sandbox) => startAsMember(page, sandbox),
+      isLater: true,
     },
   ];
   const times = starts.map((): number[] => []);

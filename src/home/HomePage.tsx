@@ -1,1 +1,110 @@
-export {ComingLater as default} from '../ui/components/ComingLater';
+import {useNavigation} from '@react-navigation/native';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {reportPress} from '../analytics/reportPress';
+import {BOTTOM_TAB_PATHS, MAIN_PATHS, SUBROUTED_MAIN_PATHS} from '../common/routeNames';
+import {getKontentAIIcon} from '../content/elements/contentTexts';
+import {useTexts} from '../content/pages/useTexts';
+import {goTo} from '../core/navigation/goTo';
+import {useAppSelector} from '../core/store/hooks';
+import {WebBasedBookingWrapper} from '../search/shared/WebBasedBookingWrapper';
+import {DisruptionBanners} from '../ui/components/DisruptionBanners';
+import {makeHomeLayout} from '../ui/components/layout/homeLayout';
+import {NavigatorCardItemWrapper} from '../ui/components/NavigatorCardItemWrapper';
+import {TabPage} from '../ui/components/TabPage';
+import {AccessibilityRoles} from '../ui/controls/AccessibilityRoles';
+import {NavigatorCardItem} from '../ui/controls/NavigatorCardItem';
+import {useSplashScreen} from '../ui/controls/useSplashScreen';
+import type {Theme} from '../ui/theme/createTheme';
+import {SpacingPresetsEnum} from '../ui/theme/spacing';
+import {useStyles, useThemeV2} from '../ui/theme/ThemeProviderV2';
+import {CampaignCarouselBanners} from './campaigns/CampaignCarouselBanners';
+import {HomeHeader} from './HomeHeader';
+import {HomePageNextBestAction} from './recommendations/HomePageNextBestAction';
+import {useHomeLoads} from './useHomeLoads';
+import {useHomePage} from './useHomePage';
+
+const HomePage = () => {
+  const navigation = useNavigation();
+  const pageTexts = useTexts('homepage');
+  const texts = pageTexts.data;
+  const profile = useAppSelector(({profile}) => profile.profile.data);
+  const {getFirstName} = useHomePage();
+  const layout = useStyles(makeHomeLayout);
+  const styles = useStyles(makeStyles);
+  const {spacing} = useThemeV2().theme;
+  const paddings = {
+    pagePaddingStart: spacing[SpacingPresetsEnum.SP6],
+    pagePaddingEnd: spacing[SpacingPresetsEnum.SP10],
+  };
+  useSplashScreen(!pageTexts.isMissing);
+  useHomeLoads(pageTexts);
+
+  const handleNavigateToWebView = (url: string, title: string) =>
+    goTo(navigation, MAIN_PATHS.WEB_VIEW, {url, title});
+
+  const handleNavigateToSearch = () => {
+    goTo(navigation, SUBROUTED_MAIN_PATHS.MAIN, {
+      screen: BOTTOM_TAB_PATHS.BOOKING_ENTRY,
+      params: {resetFields: true},
+    });
+    reportPress(texts.searchButtonText);
+  };
+
+  return (
+    <TabPage texts={pageTexts} hasOwnTop>
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
+        <HomeHeader
+          firstName={getFirstName(texts.welcomeText, profile)}
+          searchBarText={texts.searchButtonText}
+          onPress={handleNavigateToSearch}
+        />
+        {texts.generalNewsItems.length > 0 && (
+          <View style={styles.news}>
+            <DisruptionBanners generalNewsItems={texts.generalNewsItems} />
+          </View>
+        )}
+        <WebBasedBookingWrapper>
+          <HomePageNextBestAction {...paddings} />
+        </WebBasedBookingWrapper>
+        <CampaignCarouselBanners
+          {...paddings}
+          data={texts}
+          title={texts.campaignTitle}
+          disclaimer={texts.campaignDisclaimer}
+          handleNavigateToWebView={handleNavigateToWebView}
+        />
+        {texts.offerList.length > 0 && (
+          <NavigatorCardItemWrapper
+            sectionTitle={texts.offerListTitle}
+            sectionTitleAccessibilityRole={AccessibilityRoles.TEXT}
+            extraStyle={[layout.offers, styles.offers]}
+          >
+            {texts.offerList.map(({title, text, icon, url, componentId}) => (
+              <NavigatorCardItem
+                key={componentId}
+                title={title}
+                desc={text}
+                icon={getKontentAIIcon(icon)}
+                iconWidth={32}
+                iconHeight={32}
+                componentId={componentId}
+                onPress={() => handleNavigateToWebView(url, title)}
+              />
+            ))}
+          </NavigatorCardItemWrapper>
+        )}
+      </ScrollView>
+    </TabPage>
+  );
+};
+
+const makeStyles = ({spacing}: Theme) =>
+  StyleSheet.create({
+    news: {paddingTop: spacing[SpacingPresetsEnum.SP6], paddingHorizontal: spacing[SpacingPresetsEnum.SP6]},
+    offers: {
+      marginHorizontal: spacing[SpacingPresetsEnum.SP6],
+      marginBottom: spacing[SpacingPresetsEnum.SP6],
+    },
+  });
+
+export default HomePage;

@@ -22,6 +22,7 @@ export const flightRecommender = contentRecord({
   book: text('nba_fo_continue_button'),
 });
 export const INITIAL_FLIGHT_RECOMMENDER_DTO = flightRecommender.initial;
+export type FlightRecommenderDTO = typeof INITIAL_FLIGHT_RECOMMENDER_DTO;
 const convertNextBestActionToFlightRecommenderDTO = flightRecommender.read;
 export const getFlightRecommenderData = pageOperation(
   'getFlightRecommenderData',

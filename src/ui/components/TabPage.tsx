@@ -12,19 +12,22 @@ type Props = PropsWithChildren<{
   isLoading?: boolean;
   /** While it loads nothing in the whole app can be touched. */
   shouldCoverFullScreen?: boolean;
+  /** It begins behind the clock of the phone, and leaves the room for that itself. */
+  hasOwnTop?: boolean;
 }>;
 
 /** The frame of a tab. Its skeleton stands for all that loads, and it says by itself when its texts are lost. */
-export const TabPage = ({texts, isLoading = false, shouldCoverFullScreen, children}: Props) => {
+export const TabPage = ({texts, isLoading = false, shouldCoverFullScreen, hasOwnTop, children}: Props) => {
   const {name} = useRoute();
   const {isMissing, isLoading: areTextsLoading} = joinTexts(texts);
+  const areLost = isMissing && !areTextsLoading;
   return (
     <SkeletonWrapper
       routeName={name}
       isLoading={isLoading || areTextsLoading}
       shouldCoverFullScreen={shouldCoverFullScreen}
     >
-      <Layout>{isMissing && !areTextsLoading ? <LostTexts /> : children}</Layout>
+      <Layout isView={hasOwnTop && !areLost}>{areLost ? <LostTexts /> : children}</Layout>
     </SkeletonWrapper>
   );
 };

@@ -1,0 +1,64 @@
+import {useEffect, useEffectEvent} from 'react';
+import {useIsTimeUp} from '../../common/useIsTimeUp';
+import {useHasFocus} from '../../core/navigation/useHasFocus';
+import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
+import type {FlightOfferDTO, FlightOfferLegDTO} from '../nextBestAction/convertRecommendations';
+import {getAllRecentlySearchedFlights, getFlightRecommendationsFromAPI} from '../nextBestActionSlice';
+import {useReportViewed} from './useReportViewed';
+
+export type RecommendedTrip = FlightOfferDTO & {outboundFlight: FlightOfferLegDTO};
+
+/** Without a way out there is nothing to book. */
+const isTrip = (offer: FlightOfferDTO): offer is RecommendedTrip =>
+  Boolean(offer.outboundFlight?.departureAirportCode && offer.outboundFlight.arrivalAirportCode);
+
+/** Nobody waits longer for the place to be filled. */
+const PATIENCE = 8000;
+
+/** Asks for them whenever the tab comes to the front. */
+export const useRecommendedFlights = () => {
+  const dispatch = useAppDispatch();
+  const hasFocus = useHasFocus();
+  const isTimeUp = useIsTimeUp(PATIENCE);
+  // After a failure there is nothing more to wait for.
+  const isDeviceSettled = useAppSelector(
+    ({deviceInformation: {consent}}) => consent.isFinished || (!consent.isLoading && Boolean(consent.error)),
+  );
+  const isLoggedIn = useAppSelector(({auth}) => auth.tokens.isLoggedIn);
+  const {appDeviceId = '', krId = ''} = useAppSelector(
+    ({deviceInformation}) => deviceInformation.consent.data,
+  );
+  const isOn = useAppSelector(({remoteConfig}) => remoteConfig.data.recommendedFlightsEnabled);
+  const isLocalStorageChecked = useAppSelector(({nextBestAction}) => nextBestAction.isLocalStorageChecked);
+  const hasAnswer = useAppSelector(({nextBestAction}) => nextBestAction.isRecommendedFlightAPIFetched);
+  const recommendedFlights = useAppSelector(({nextBestAction}) => nextBestAction.data.recommendedFlights);
+  const hasUpcomingFlight = useAppSelector(({nextBestAction}) => Boolean(nextBestAction.data.upcomingFlight));
+
+  // Also after somebody else has signed in, when the store has forgotten them.
+  useEffect(() => {
+    if (!isLocalStorageChecked) dispatch(getAllRecentlySearchedFlights());
+  }, [dispatch, isLocalStorageChecked]);
+
+  const ask = useEffectEvent(() =>
+    dispatch((_, getState) => {
+      const {recentlySearchedFlightsForFlightRecommender: recentlySearchedFlights} =
+        getState().nextBestAction.data;
+      dispatch(getFlightRecommendationsFromAPI({recentlySearchedFlights, appDeviceId, krId}));
+    }),
+  );
+  const isDeviceKnown = Boolean(appDeviceId && krId);
+  // They follow from what was searched for, also the last time. A customer is known by the record of the device.
+  const isReady = isDeviceKnown && isLocalStorageChecked && (!isLoggedIn || isDeviceSettled);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another person or device has other ones.
+  useEffect(() => {
+    if (hasFocus && isReady) ask();
+  }, [hasFocus, isReady, isLoggedIn, isOn, appDeviceId, krId]);
+
+  const trips = hasAnswer ? recommendedFlights.filter(isTrip) : [];
+  useReportViewed(trips, hasFocus);
+  return {
+    // Who travels soon has other things to do.
+    trips: hasUpcomingFlight ? [] : trips,
+    isExpected: isOn && !hasAnswer && !isTimeUp && (isDeviceKnown || !isDeviceSettled),
+  };
+};

@@ -1,0 +1,28 @@
+import {useNavigation} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useRef} from 'react';
+import {RecommenderActionType} from '../../analytics/eventValues';
+import {analyticsEvents} from '../../analytics/useAnalyticsEvents';
+import {useHomePageNextBestAction} from '../shared/useHomePageNextBestAction';
+import {createRecommenderEventParams} from './createRecommenderEventParams';
+import type {RecommendedTrip} from './useRecommendedFlights';
+
+/** Reports the trips once for each time that the tab is in front. */
+export const useReportViewed = (trips: readonly RecommendedTrip[], hasFocus: boolean) => {
+  const {calculateTotalPrice} = useHomePageNextBestAction();
+  const navigation = useNavigation();
+  const isReported = useRef(false);
+  const report = useEffectEvent(() => {
+    for (const trip of trips)
+      analyticsEvents.recommenderBlockEvent(
+        RecommenderActionType.VIEWED,
+        ...createRecommenderEventParams(trip.outboundFlight, calculateTotalPrice(trip), trip.inboundFlight),
+      );
+  });
+  const hasTrips = trips.length > 0;
+  useEffect(() => {
+    if (!hasTrips) return;
+    // The traveller may have gone on already: then it would be told of the next screen.
+    if (hasFocus && !isReported.current && navigation.isFocused()) report();
+    isReported.current = hasFocus;
+  }, [hasTrips, hasFocus, navigation]);
+};

@@ -1,0 +1,31 @@
+import {useEffect} from 'react';
+import {getMyProfileFromApi} from '../account/profileSlice';
+import type {HomepageDTO} from '../content/pages/homepage';
+import type {PageTexts} from '../content/pages/useTexts';
+import {useHasFocus} from '../core/navigation/useHasFocus';
+import {useAppDispatch, useAppSelector} from '../core/store/hooks';
+import {fetchLocation} from '../core/store/locationSlice';
+import {getLowestFareForCampaign} from './campaignSlice';
+
+/** What home asks for itself, beside its texts. Its parts ask for their own. */
+export const useHomeLoads = ({data: {banners}, isLoading}: PageTexts<HomepageDTO>) => {
+  const dispatch = useAppDispatch();
+  const hasFocus = useHasFocus();
+  const isLoggedIn = useAppSelector(({auth}) => auth.tokens.isLoggedIn);
+
+  // The flight search knows then which airports are near.
+  useEffect(() => {
+    dispatch(fetchLocation());
+  }, [dispatch]);
+
+  // Other banners have other fares.
+  const hasBanners = !isLoading && banners.length > 0;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the operation reads the banners itself.
+  useEffect(() => {
+    if (hasBanners) dispatch(getLowestFareForCampaign());
+  }, [dispatch, hasBanners, banners]);
+
+  useEffect(() => {
+    if (hasFocus && isLoggedIn) dispatch(getMyProfileFromApi());
+  }, [dispatch, hasFocus, isLoggedIn]);
+};
