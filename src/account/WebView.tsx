@@ -1,21 +1,15 @@
 import type {NativeStackScreenProps} from '@react-navigation/native-stack';
 import {useCallback, useEffect, useRef, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
 import {EnvironmentKey, getEnvironmentValue} from '../common/environment';
 import {EMPTY_STRING, KORBELUND_URL} from '../common/general';
 import {openOutside} from '../common/openOutside';
 import type {MAIN_PATHS} from '../common/routeNames';
 import type {RootParamList} from '../core/navigation/RootParamList';
-import {useAndroidBackButton} from '../core/navigation/useAndroidBackButton';
 import {useAppSelector} from '../core/store/hooks';
 import {getOperatingSystem} from '../platform/operatingSystem';
 import {settings} from '../platform/settings';
-import {WebView as Pages} from '../platform/webView';
 import type {WebSource, WebViewControls} from '../platform/webView.types';
-import {Spinner} from '../ui/components/Spinner';
-import {useDeviceInsets} from '../ui/controls/useSafeAreaTopInset';
-import type {Theme} from '../ui/theme/createTheme';
-import {useStyles} from '../ui/theme/ThemeProviderV2';
+import {WebPages} from '../ui/components/WebPages';
 import {writeIdentificationCookies} from './identificationCookies';
 import {createSource, getDestination, getFirstDestination, getLinkedPage, type WebSite} from './webAddresses';
 
@@ -30,12 +24,9 @@ type Props = NativeStackScreenProps<RootParamList, typeof MAIN_PATHS.WEB_VIEW>;
 /** The app's own browser. */
 const WebView = ({navigation, route: {params = {}}}: Props) => {
   const device = useAppSelector(({deviceInformation}) => deviceInformation.consent.data);
-  const styles = useStyles(makeStyles);
-  const {bottom} = useDeviceInsets();
   const [site] = useState(readSite);
   const [given, setGiven] = useState<WebSource>({url: params.url ?? site.home, headers: params.header});
   const [source, setSource] = useState(given);
-  const [isShown, setIsShown] = useState(true);
   const pages = useRef<WebViewControls>(null);
   const hasPage = useRef(false);
   const onDismiss = useRef(params.onDismiss);
@@ -47,12 +38,6 @@ const WebView = ({navigation, route: {params = {}}}: Props) => {
     load(next);
   }
 
-  const isBackPressed = useAndroidBackButton();
-  useEffect(() => {
-    if (isBackPressed) pages.current?.goBack();
-  }, [isBackPressed]);
-
-  useEffect(() => navigation.addListener('beforeRemove', () => setIsShown(false)), [navigation]);
   useEffect(() => () => onDismiss.current?.(), []);
 
   const identify = useCallback(() => writeIdentificationCookies(site.home, device), [site, device]);
@@ -75,27 +60,20 @@ const WebView = ({navigation, route: {params = {}}}: Props) => {
   };
 
   return (
-    <View style={[styles.page, {paddingBottom: bottom}]}>
-      {isShown && (
-        <Pages
-          ref={pages}
-          source={source}
-          mayLoad={mayLoad}
-          onAddress={url => {
-            hasPage.current = true;
-            identify();
-            params.onUrlChange?.(url);
-          }}
-          onFirstPageLeft={navigation.goBack}
-          isPrivate={params.incognito}
-          loader={<Spinner />}
-        />
-      )}
-    </View>
+    <WebPages
+      controls={pages}
+      navigation={navigation}
+      source={source}
+      mayLoad={mayLoad}
+      onAddress={url => {
+        hasPage.current = true;
+        identify();
+        params.onUrlChange?.(url);
+      }}
+      onFirstPageLeft={navigation.goBack}
+      isPrivate={params.incognito}
+    />
   );
 };
-
-const makeStyles = ({semanticColors: {surface}}: Theme) =>
-  StyleSheet.create({page: {flex: 1, backgroundColor: surface.neutral.primary}});
 
 export default WebView;

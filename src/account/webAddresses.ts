@@ -1,4 +1,5 @@
 import {getSearchParamFromURL} from '../common/general';
+import {DEFAULT_BOOKING_PAYMENT_URL_STRING} from '../common/paymentReturn';
 import {TARGET_URL_PREFIX} from '../core/net/logInPage';
 import {isContact} from '../platform/addressGate';
 import type {WebSource} from '../platform/webView.types';
@@ -32,7 +33,7 @@ export const getFirstDestination = (url: string, site: WebSite) =>
 /** The web page that a link into the app names, if any. Any page can write such a link, so nothing else counts. */
 export const getLinkedPage = (link: string) => {
   try {
-    const page = decodeURIComponent(getSearchParamFromURL(link, 'paymentUrl') ?? '');
+    const page = decodeURIComponent(getSearchParamFromURL(link, DEFAULT_BOOKING_PAYMENT_URL_STRING) ?? '');
     return /^https?:\/\//i.test(page) ? page : undefined;
   } catch {
     return undefined;

@@ -1,11 +1,14 @@
+import {combineReducers} from '@reduxjs/toolkit';
 import {getFlightDates} from '../../sandbox/bookings';
 import {createApp} from '../../sandbox/server';
 import {issueCode} from '../../sandbox/services/identity';
 import {createWorld} from '../../sandbox/world';
+import {reducers} from '../../src/app/store/reducers';
 import {createStore} from '../../src/app/store/store';
 import {getRefreshTokenByAccessToken} from '../../src/core/net/tokenOperations';
 import {connectStore} from '../../src/core/store/connectedStore';
 import {setTripWillBeStored} from '../../src/core/store/featureActions';
+import {forgetPerson} from '../../src/core/store/personalState';
 
 /** A freshly installed app whose requests all go to a fresh sandbox in this process. `sent` holds each. */
 export const playSandbox = () => {
@@ -23,10 +26,22 @@ export const playSandbox = () => {
   localStorage.clear();
   const store = createStore();
   connectStore(store);
+  const recordActions = () => {
+    const recorded: unknown[] = [];
+    const reduce = forgetPerson(combineReducers(reducers));
+    store.replaceReducer((state, action) => {
+      const next = reduce(state, action);
+      recorded.push(action, next);
+      return next;
+    });
+    return recorded;
+  };
   return {
     world,
     store,
     sent,
+    /** Every action from now on, with the state that follows it. */
+    recordActions,
     signIn: (personId = 'sanne.devries') =>
       store.dispatch(getRefreshTokenByAccessToken(issueCode(world, personId))),
     /** As a guest does it, who then has the token of that booking. */

@@ -7,8 +7,8 @@ import type {RootParamList} from '../../core/navigation/RootParamList';
 import {followLink} from './followLink';
 
 /** Where the app goes on a link: its route with what it is given. */
-const follow = (url: string) => {
-  const navigation = {navigate: jest.fn(), dispatch: jest.fn()};
+const follow = (url: string, at = 'home') => {
+  const navigation = {navigate: jest.fn(), dispatch: jest.fn(), getCurrentRoute: () => ({name: at})};
   followLink(navigation as unknown as NavigationContainerRef<RootParamList>, url);
   const [[name] = []] = navigation.navigate.mock.calls;
   const [[action] = []] = navigation.dispatch.mock.calls;
@@ -37,6 +37,10 @@ test.each([
   ['https://evil.example/payment-result?redirectResult=abc', undefined],
 ])('%s leads to %j', (url, target) => {
   expect(follow(url)).toEqual(target);
+});
+
+test('who reads that it is paid is not led back to wait for it', () => {
+  expect(follow('app://payment-result?redirectResult=abc', 'manage-booking/payment-result')).toBeUndefined();
 });
 
 test('a payment that returns to the open browser changes its address only, and takes no token there', () => {

@@ -1,14 +1,15 @@
 import {CommonActions, type NavigationContainerRef} from '@react-navigation/native';
 import {getLinkedPage} from '../../account/webAddresses';
 import {getSearchParamFromURL, KORBELUND_URL} from '../../common/general';
+import {
+  DEFAULT_BOOKING_STRING,
+  DEFAULT_PAYMENT_RETURN_URL,
+  DEFAULT_REDIRECT_RESULT_STRING,
+} from '../../common/paymentReturn';
 import {MAIN_PATHS, MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
 import {goTo} from '../../core/navigation/goTo';
 import type {RootParamList} from '../../core/navigation/RootParamList';
 import {initParamsOf} from './linking';
-
-const PAYMENT_RETURN_URL = 'payment-result';
-const REDIRECT_RESULT = 'redirectResult';
-const BOOKING = 'booking';
 
 /**
  * The browser may be open, and whoever opened it waits for an address: it keeps what it was given. Only its
@@ -24,14 +25,16 @@ export const followLink = (navigation: NavigationContainerRef<RootParamList>, ur
       navigation.navigate(MAIN_PATHS.INIT, initParamsOf(url.slice(KORBELUND_URL.length)));
     return;
   }
-  if (url.includes(PAYMENT_RETURN_URL)) {
-    const redirectResult = getSearchParamFromURL(url, REDIRECT_RESULT);
-    if (redirectResult)
+  if (url.includes(DEFAULT_PAYMENT_RETURN_URL)) {
+    const redirectResult = getSearchParamFromURL(url, DEFAULT_REDIRECT_RESULT_STRING);
+    // Who reads that it is paid has nothing to wait for.
+    const isPaid = navigation.getCurrentRoute()?.name === MANAGE_BOOKING_PATHS.PAYMENT_RESULT;
+    if (redirectResult && !isPaid)
       goTo(navigation, SUBROUTED_MAIN_PATHS.MANAGE_BOOKING, {
         screen: MANAGE_BOOKING_PATHS.PAYMENT_STATUS,
         params: {redirectResult},
       });
-  } else if (url.includes(BOOKING)) {
+  } else if (url.includes(DEFAULT_BOOKING_STRING)) {
     const page = getLinkedPage(url);
     if (page) navigation.dispatch(showPage(page));
   }

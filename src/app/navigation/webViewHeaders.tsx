@@ -17,11 +17,11 @@ export const WebViewHeader = ({navigation, route}: NativeStackHeaderProps) => {
 
 /** A payment that is broken off ends on the booking. */
 export const PaymentWebViewHeader = ({navigation, route}: NativeStackHeaderProps) => {
-  const {title = '', closeAction}: PaymentWebViewParams = route.params ?? {};
+  const {title = '', closeAction}: Partial<PaymentWebViewParams> = route.params ?? {};
   const close = () => {
     closeAction?.();
     navigation.dispatch(StackActions.popToTop());
     goTo(navigation, SUBROUTED_MAIN_PATHS.MANAGE_BOOKING, {screen: MANAGE_BOOKING_PATHS.BOOKING_DETAIL});
   };
-  return <AppBar title={String(title)} leftIcon={IconsCatalog.Cross} leftIconAction={close} />;
+  return <AppBar title={title} leftIcon={IconsCatalog.Cross} leftIconAction={close} />;
 };

@@ -51,7 +51,27 @@ export type WebViewParams = {
   closeAction?: () => void;
 };
 
-export type PaymentWebViewParams = Pick<WebViewParams, 'closeAction'> & {title?: unknown};
+/** The page of a bank. What comes back from it goes to whoever opened it. */
+export type PaymentWebViewParams = Pick<WebViewParams, 'url' | 'header' | 'closeAction' | 'onDismiss'> & {
+  method?: string;
+  /** The fields of a form, encoded. */
+  body?: string;
+  title: string;
+  selectedPaymentType: string;
+  /** Hears of the address that leads back into the app. */
+  onUrlChange: (url: string) => void;
+  /** Gets the proof that the card is the traveller's. */
+  setPaRes: (value: string) => void;
+  /** The bank wanted no proof. */
+  setFrictionlessPaRes: () => void;
+  /** The page leads to an app that is not there. */
+  onError: () => void;
+};
+
+export type PaymentStatusParams = {
+  /** What a bank's own app sent back. */
+  redirectResult?: string;
+};
 
 type SuccessButtonConfig = {
   /** A button without one is not drawn. */
@@ -165,7 +185,7 @@ export type RootParamList = Omit<
     [MAIN_PATHS.INIT]: InitRouteParams | undefined;
     [MAIN_PATHS.COMMON_SUCCESS]: CommonSuccessPageParams | undefined;
     [MAIN_PATHS.WEB_VIEW]: WebViewParams | undefined;
-    [MAIN_PATHS.PAYMENT_WEB_VIEW]: PaymentWebViewParams | undefined;
+    [MAIN_PATHS.PAYMENT_WEB_VIEW]: PaymentWebViewParams;
     [MAIN_PATHS.DATE_SELECTOR]: DateSelectorParams;
     [MAIN_PATHS.CALENDAR_ITEM]: CalenderItemParams;
   };

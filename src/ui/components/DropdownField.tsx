@@ -54,6 +54,8 @@ type Props = {
   /** Options are shown as logos. */
   isLogoDataType?: boolean;
   optionSelectComponentId?: string;
+  /** What is chosen is nobody else's business: analytics hears of the field alone. */
+  isPrivate?: boolean;
 };
 
 const ICON = {width: 20, height: 20};
@@ -78,6 +80,7 @@ export const DropdownField = ({
   bottomSheetSubtitle,
   isLogoDataType = false,
   optionSelectComponentId,
+  isPrivate = false,
 }: Props) => {
   const styles = useStyles(makeStyles);
   const {componentColors, semanticColors} = useThemeV2().theme;
@@ -102,8 +105,9 @@ export const DropdownField = ({
       isStickyHeader,
       isLogoDataType,
       optionSelectComponentId,
+      reportedOption: isPrivate ? label : undefined,
     });
-    selectDropdownEvent(selectedLabel);
+    selectDropdownEvent(isPrivate ? label : selectedLabel);
   };
 
   const getBorderColor = () => {

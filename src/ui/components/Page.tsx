@@ -1,4 +1,11 @@
-import {type ComponentProps, type PropsWithChildren, type ReactNode, useEffect, useEffectEvent} from 'react';
+import {
+  type ComponentProps,
+  type PropsWithChildren,
+  type ReactNode,
+  useDeferredValue,
+  useEffect,
+  useEffectEvent,
+} from 'react';
 import {
   KeyboardAvoidingView,
   ScrollView,
@@ -102,12 +109,14 @@ export const Page = ({
       {footer}
     </KeyboardAvoidingView>
   );
+  // The bar answers the press that opened the page. What the page holds is drawn right after it.
+  const isAnswered = useDeferredValue(true, false);
   const placeholder = isLoading ? <Spinner /> : <LostTexts />;
   return (
     <View style={[styles.page, {paddingBottom: bottom}, pageStyle]}>
       {onBack && <PhoneBackButton onPress={onBack} />}
       {header ?? appBar}
-      {isMissing ? placeholder : content}
+      {isAnswered && (isMissing ? placeholder : content)}
     </View>
   );
 };

@@ -26,6 +26,7 @@ type Props = {
   onOptionSelected: () => void;
   isLogoDataType?: boolean;
   optionSelectComponentId?: string;
+  reportedOption?: string;
 };
 
 /** A row to choose by. */
@@ -36,12 +37,13 @@ export const DropdownFieldItem = ({
   onOptionSelected,
   isLogoDataType = false,
   optionSelectComponentId,
+  reportedOption = label,
 }: Props) => {
   const styles = useStyles(makeStyles);
   const {text, icon} = useThemeV2().theme.semanticColors;
   const press = () => {
     onOptionSelected();
-    reportPress(label, optionSelectComponentId);
+    reportPress(reportedOption, optionSelectComponentId);
   };
   return (
     <Pressable

@@ -20,6 +20,8 @@ export type DropdownFieldSelectorPayload = {
   isStickyHeader?: boolean;
   isLogoDataType?: boolean;
   optionSelectComponentId?: string;
+  /** What analytics hears in the place of the chosen option. */
+  reportedOption?: string;
 };
 
 const TEST_IDS = getTestIDsWithPrefix('dropdown-field-selector', {
@@ -69,6 +71,7 @@ export const DropdownFieldSelector = () => {
           onOptionSelected={() => choose(option)}
           isLogoDataType={item.isLogoDataType}
           optionSelectComponentId={item.optionSelectComponentId}
+          reportedOption={item.reportedOption}
         />
       ))}
     </BottomSheet>

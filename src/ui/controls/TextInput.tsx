@@ -1,4 +1,4 @@
-import {type ComponentProps, useEffect, useState} from 'react';
+import {type ComponentProps, useEffect, useEffectEvent, useState} from 'react';
 import {
   type ColorValue,
   TextInput as PlatformTextInput,
@@ -97,7 +97,10 @@ export const TextInput = ({
   const {textInput} = theme.componentColors;
   const rules = useTextInput();
   const [isFocused, setIsFocused] = useState(false);
-  useEffect(() => onFocusChange?.(isFocused), [isFocused, onFocusChange]);
+  const tellFocus = useEffectEvent((isNow: boolean) => {
+    onFocusChange?.(isNow);
+  });
+  useEffect(() => tellFocus(isFocused), [isFocused]);
   const {hintMessage} = rules.getHintMessage({isErrorOccurred, hintText, errorText});
   // Asked without the error: the hint line has a warning icon, and the caller's icon stays of use.
   const {trailingIconConfig} = rules.getTrailingIconProperties({trailingIcon});

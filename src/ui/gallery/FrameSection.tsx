@@ -1,12 +1,15 @@
 import {configureStore} from '@reduxjs/toolkit';
+import type {ComponentProps} from 'react';
 import {Provider} from 'react-redux';
 import {Page} from '../components/Page';
+import {TotalPriceArea} from '../components/TotalPriceArea';
 import {Button} from '../controls/Button';
 import {Text} from '../controls/Text';
 import {ButtonSizesEnum, ButtonTypesEnum} from '../controls/useButton';
 import {TypographyPresetsEnum} from '../theme/typography';
 import {DemoScreen} from './DemoScreen';
 import {Shelf} from './Specimen';
+import {WindowWide} from './WindowWide';
 
 const ignore = () => {};
 
@@ -43,8 +46,28 @@ const PAGES = {
   'When they are lost': demoPage(true, false),
 };
 
+const PRICE_BARS: Record<string, ComponentProps<typeof TotalPriceArea>> = {
+  'With a price': {description: 'Totaal', price: {amount: 45.5, currency: 'EUR'}, onPress: ignore},
+  'With a price that is due, and an error': {
+    description: 'Montant total restant dû pour cette réservation',
+    price: {amount: 1245.5, currency: 'EUR'},
+    priceTextColor: 'crimson',
+    isErrorVisible: true,
+    errorLabel: 'Choisissez au moins un siège, ou revenez en arrière pour continuer sans en choisir.',
+    onPress: ignore,
+  },
+  'With nothing to pay': {price: {}, shouldAlwaysVisible: true, isButtonDisabled: true, onPress: ignore},
+};
+
 export const FrameSection = () => (
   <Provider store={store}>
+    {Object.entries(PRICE_BARS).map(([name, bar]) => (
+      <Shelf key={name} title={name}>
+        <WindowWide>
+          <TotalPriceArea {...bar} buttonLabel="Verder" withoutAnimation />
+        </WindowWide>
+      </Shelf>
+    ))}
     {Object.entries(PAGES).map(([name, component]) => (
       <Shelf key={name} title={name}>
         <DemoScreen component={component} height={480} />

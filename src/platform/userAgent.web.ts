@@ -1,0 +1,3 @@
+import type {GetUserAgent} from './userAgent.types';
+
+export const getUserAgent: GetUserAgent = async () => navigator.userAgent;
