@@ -9,6 +9,7 @@ import {
   type Place,
 } from './bookings';
 import {findAirport} from './network';
+import type {Transaction} from './payment/transactions';
 import {createExtraFlight, type Flight, getFlights, toLocalTime} from './schedule';
 import type {Stock} from './shopping/products';
 import {addDays} from './site/shop/order';
@@ -31,7 +32,7 @@ const adult = (firstName: string, lastName: string) => ({type: 'Adult' as const,
  * One booking for each thing that can be the matter with a trip. The days are those of Amsterdam. What has
  * to happen within hours of the given moment is flown outside the timetable.
  */
-export const createDemo = (now: number): {bookings: Booking[]; stock: Stock} => {
+export const createDemo = (now: number): {bookings: Booking[]; stock: Stock; transactions: Transaction[]} => {
   const timeIn = (code: string, moment: number) =>
     toLocalTime(moment, {timeZone: findAirport(code)?.timeZone ?? 'UTC'});
   const today = timeIn('AMS', now).slice(0, 10);
@@ -228,5 +229,21 @@ export const createDemo = (now: number): {bookings: Booking[]; stock: Stock} => 
       total: 655,
     }),
   ];
-  return {bookings, stock: {[holidayReturn.flightId]: {CLUG: 0, LOUG: 0}}};
+  // Until a tester lets the bank decide.
+  const underWay: Transaction = {
+    id: 'pay/earlier',
+    bookingReference: 'PP2G6S',
+    method: 'ideal',
+    paymentType: 'iDEAL',
+    amount: 30,
+    language: 'en',
+    returnUrl: '',
+    status: 'Pending',
+    decision: {status: 'Declined', at: now + 365 * 24 * HOUR},
+  };
+  return {
+    bookings,
+    stock: {[holidayReturn.flightId]: {CLUG: 0, LOUG: 0}},
+    transactions: [underWay],
+  };
 };

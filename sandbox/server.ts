@@ -4,7 +4,9 @@ import {Hono, type MiddlewareHandler} from 'hono';
 import {controlRoutes} from './control';
 import {frames} from './frames';
 import {type Front, withSettings} from './front';
+import {hearBanks} from './payment/transactions';
 import type {Answer, Reply, Route} from './route';
+import {bankRoutes} from './services/bank';
 import {boardingPassRoutes} from './services/boardingPasses';
 import {checkInRoutes} from './services/checkIn';
 import {cmsRoutes} from './services/cms';
@@ -72,6 +74,7 @@ const handle =
       headers: c.req.raw.headers,
       body: await c.req.text(),
     };
+    hearBanks(world);
     const reply = answer(ask, world);
     return toResponse({...reply, html: await reply.html});
   };
@@ -92,7 +95,7 @@ const takeNextAnswer = (
   const next = nextAnswers.find(
     answer =>
       address.includes(answer.path) &&
-      !(answer.except && address.includes(answer.except)) &&
+      ![answer.except ?? []].flat().some(part => address.includes(part)) &&
       (answer.method ?? method) === method &&
       (answer.tokenKind ?? tokenKind) === tokenKind,
   );
@@ -110,8 +113,8 @@ const script =
     const address = path === TOKEN_ENDPOINT ? path : c.req.url;
     const answer = takeNextAnswer(world, address, asked);
     if (answer?.delay) await new Promise(resolve => setTimeout(resolve, answer.delay));
+    if (!answer?.status || answer.isDone) await next();
     if (answer?.status) c.res = toResponse({...answer, json: answer.json ?? {}});
-    else await next();
     world.requests.push({...asked, status: c.res.status});
   };
 
@@ -134,6 +137,7 @@ export const createApp = (world: World, front?: Front) => {
     ...webShopRoutes,
     ...webCheckInRoutes,
     ...webAccountRoutes,
+    ...bankRoutes,
     ...siteRoutes,
   ])
     app.on(method, path, inFrame(script(world)), inFrame(handle(answer, world)));

@@ -23,6 +23,7 @@ export const settingsFor = (origin: string): Record<string, string> => ({
   FAIRLYNE_URL: `${origin}/resale/`,
   QUILLMARK_DEEPLINK_URL: `${origin}/loyalty/<LOCALE>/<RECORDLOCATOR>`,
   ANALYTICS_ENVIRONMENT: 'sandbox',
+  IP_LOOKUP_URL: `${origin}/services/ip`,
   SNOWPLOW_URL: `${origin}/collect/snowplow`,
   SNOWPLOW_SCHEMA_VENDOR: 'com.korbelund.snowplow',
   MOPINION_DEPLOYMENT_ID: 'sandbox',

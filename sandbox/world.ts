@@ -1,5 +1,6 @@
 import type {Booking} from './bookings';
 import {createDemo} from './demoBookings';
+import type {Transaction} from './payment/transactions';
 import {createPeople, type Person} from './people';
 import type {Collected} from './services/collectors';
 import type {InstalledApp} from './services/deviceInformation';
@@ -23,6 +24,8 @@ export type World = {
   /** Bookings that are open for changes. */
   sessions: Session[];
   openedSessions: number;
+  /** Payments of something, the finished ones too. */
+  transactions: Transaction[];
   /** In seconds, by kind. */
   tokenLifetimes: Record<TokenKind, number>;
   issuedTokens: number;
@@ -77,13 +80,15 @@ export type Device = {
 export type NextAnswer = {
   /** Matches every address that contains it. */
   path: string;
-  /** Unless it contains this too. */
-  except?: string;
+  /** Unless it contains this too, or one of these. */
+  except?: string | string[];
   method?: string;
   /** Only for calls that carry this kind of token. */
   tokenKind?: TokenKind;
   /** Without a status the route itself answers, after the delay. */
   status?: number;
+  /** The route does its work all the same, and nobody hears of it. */
+  isDone?: boolean;
   json?: unknown;
   headers?: Record<string, string>;
   delay?: number;

@@ -3,11 +3,13 @@ import {airline} from './sections/airline.js';
 import {decisions, firebase, snowplow} from './sections/analytics.js';
 import {answers} from './sections/answers.js';
 import {bookings} from './sections/bookings.js';
+import {cards} from './sections/cards.js';
 import {clock} from './sections/clock.js';
 import {feedback} from './sections/feedback.js';
 import {installedApps} from './sections/installedApps.js';
 import {kept} from './sections/kept.js';
 import {links} from './sections/links.js';
+import {payments} from './sections/payments.js';
 import {people} from './sections/people.js';
 import {played} from './sections/phone.js';
 import {refusals} from './sections/refusals.js';
@@ -19,7 +21,7 @@ import {sessions} from './sections/sessions.js';
  * under the title. It is called again after each change.
  */
 const GROUPS = {
-  'What to try': [bookings, people, sessions, links],
+  'What to try': [bookings, people, cards, payments, sessions, links],
   'What goes wrong': [answers, refusals],
   'The airline and the phone': [airline, played, installedApps, clock],
   'What happened': [requests, feedback, kept],

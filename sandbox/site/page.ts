@@ -44,10 +44,12 @@ type Page = {
   language: string;
   title: string;
   content: Markup;
+  /** Of a page that is not the airline's. */
+  owner?: string;
 };
 
 /** A page of the airline's web site, for a phone. Texts that are put into its markup are escaped there. */
-export const sitePage = ({language, title, content}: Page) => ({
+export const sitePage = ({language, title, content, owner}: Page) => ({
   html: html`<!doctype html>
 <html lang="${language.slice(0, 2)}">
 <head>
@@ -57,7 +59,7 @@ export const sitePage = ({language, title, content}: Page) => ({
 ${styles}
 </head>
 <body>
-<header><a href="/${language}">Korbelund</a></header>
+<header>${owner ?? html`<a href="/${language}">Korbelund</a>`}</header>
 <main><h1>${title}</h1>${content}</main>
 <footer>${textIn(footer, language)}</footer>
 </body>

@@ -46,7 +46,15 @@ const CALLS = {
     'A pass for the wallet of Android': {path: 'boardingPassType=Google'},
     'Which flights can be changed': {path: '/availability'},
     'Take another flight': {method: 'POST', path: '/move'},
-    'Pay nothing': {method: 'POST', path: '/payment/v2/'},
+  },
+  Payment: {
+    'Which methods there are': {path: '/payment/v2/methods'},
+    'What kind of card it is': {path: '/card/details'},
+    'Pay with iDEAL': {method: 'POST', path: '/payment/v2/ideal', except: '/authorization'},
+    'Pay by card': {method: 'POST', path: '/payment/v2/card', except: '/card/'},
+    'Pay nothing': {method: 'POST', path: '/payment/v2/', except: ['/ideal', '/card']},
+    'How a payment stands': {path: '/status'},
+    'Hand over what the bank said': {path: '/authorization'},
   },
 };
 const OUTCOMES = {
@@ -54,6 +62,7 @@ const OUTCOMES = {
   'is refused (403)': {status: 403},
   'finds nothing (404)': {status: 404},
   'finds it gone (409)': {status: 409},
+  'does it, but the answer is lost': {status: 502, isDone: true},
   'answers without content': {status: 200, json: {}},
   'takes 5 seconds': {delay: 5000},
   'takes longer than the app waits': {delay: 40_000},

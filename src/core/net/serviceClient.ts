@@ -13,6 +13,8 @@ type PathParameters = {
   passengerNumber: number;
   productCode: string;
   bookingReference: string;
+  paymentMethod: string;
+  transactionId: string;
 };
 type QueryParameters = {
   include: string;
@@ -20,6 +22,7 @@ type QueryParameters = {
   flightIds: string[];
   availableSeatsOnly: boolean;
   bookingDate: string;
+  pointOfSale: string;
 };
 
 export type Operation = {
