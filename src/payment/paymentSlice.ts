@@ -1,5 +1,165 @@
-import {createSlice} from '@reduxjs/toolkit';
+import {createSlice, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
+import {getPaymentMethodDetailsFromApi, getPaymentMethodsFromApi} from './calls/methods';
+import {payFreeSessionApi, payWithCardApi, payWithIdealApi} from './calls/pay';
+import {
+  type About,
+  getPaymentStatusForResultFromApi,
+  getStatusForSelectedMethodFromApi,
+  updateAuthorizePaymentToApi,
+} from './calls/status';
+import type {PaymentAuthorizationDTO} from './convertPayment';
+import {INITIAL_STATE_PAYMENT_SLICE, type PaymentResultDTO, type PaymentState} from './paymentState';
 
-export const paymentSlice = createSlice({name: 'payment', initialState: {}, reducers: {}});
+const PAY_CALLS = [payFreeSessionApi, payWithIdealApi, payWithCardApi] as const;
+const [payPending, payFulfilled, payRejected] = [
+  isAnyOf(...PAY_CALLS.map(({pending}) => pending)),
+  isAnyOf(...PAY_CALLS.map(({fulfilled}) => fulfilled)),
+  isAnyOf(...PAY_CALLS.map(({rejected}) => rejected)),
+];
+
+/** Once a payment has ended, nothing that comes late can change it. */
+const counts = ({paymentStatus}: PaymentState, {asked}: About<object>) =>
+  paymentStatus.transactionId === asked && !paymentStatus.transactionResult?.isFinished;
+
+export const paymentSlice = createSlice({
+  name: 'payment',
+  initialState: INITIAL_STATE_PAYMENT_SLICE,
+  reducers: {
+    setPaymentTypeToStore: ({paymentInit}, {payload}: PayloadAction<string>) => {
+      paymentInit.selectedPaymentType = payload;
+    },
+    resetPaymentTypeFromStore: ({paymentInit}) => {
+      paymentInit.selectedPaymentType = undefined;
+    },
+    resetPaymentDetailsFromStore: ({paymentInit}) => {
+      paymentInit.paymentDetails = INITIAL_STATE_PAYMENT_SLICE.paymentInit.paymentDetails;
+      paymentInit.detailsCall = undefined;
+    },
+    /** The first value counts: a page may bring several, and only one fits. */
+    setRedirectResultToStore: ({paymentStatus}, {payload}: PayloadAction<string | undefined>) => {
+      if (paymentStatus.redirect.result === undefined)
+        paymentStatus.redirect = {isCompleted: true, result: payload};
+    },
+    resetRedirectResultFromStore: ({paymentStatus}) => {
+      paymentStatus.redirect = INITIAL_STATE_PAYMENT_SLICE.paymentStatus.redirect;
+    },
+    resetPaymentStatusAttemptCountFromStore: ({paymentStatus: {polling}}) => {
+      if (polling) polling.attemptCount = 0;
+    },
+    resetPaymentStatusFromStore: state => {
+      state.paymentStatus = INITIAL_STATE_PAYMENT_SLICE.paymentStatus;
+      state.paymentInit.proceedToStatus = false;
+    },
+    setPaymentResultToStore: (state, {payload}: PayloadAction<PaymentResultDTO>) => {
+      state.paymentResult = payload;
+    },
+    resetPaymentResultFromStore: state => {
+      state.paymentResult = INITIAL_STATE_PAYMENT_SLICE.paymentResult;
+    },
+    resetPaymentFromStore: () => INITIAL_STATE_PAYMENT_SLICE,
+  },
+  extraReducers: builder => {
+    builder
+      .addCase(getPaymentMethodsFromApi.pending, ({paymentMethods}) => {
+        Object.assign(paymentMethods, {isLoading: true, error: undefined});
+      })
+      .addCase(getPaymentMethodsFromApi.fulfilled, (state, {payload}) => {
+        state.paymentMethods = {methods: payload, isLoading: false};
+      })
+      .addCase(getPaymentMethodsFromApi.rejected, (state, {error}) => {
+        state.paymentMethods = {methods: {}, isLoading: false, error: error.message};
+      })
+      .addCase(getPaymentMethodDetailsFromApi.pending, ({paymentInit}, {meta}) => {
+        paymentInit.detailsCall = meta.requestId;
+      })
+      .addCase(getPaymentMethodDetailsFromApi.fulfilled, ({paymentInit}, {payload, meta}) => {
+        if (paymentInit.detailsCall === meta.requestId) paymentInit.paymentDetails = payload;
+      })
+      .addCase(getPaymentMethodDetailsFromApi.rejected, ({paymentInit}, {meta}) => {
+        if (paymentInit.detailsCall === meta.requestId)
+          paymentInit.paymentDetails = {isSuccessful: false, isError: true};
+      })
+      .addCase(updateAuthorizePaymentToApi.fulfilled, (state, {payload}) => {
+        if (!counts(state, payload)) return;
+        state.paymentStatus.transactionId = payload.transactionId;
+        state.paymentStatus.authorizationResult = payload.authorizationResult;
+      })
+      .addCase(updateAuthorizePaymentToApi.rejected, (state, {payload}) => {
+        const refusal = (payload ?? {}) as About<Partial<PaymentAuthorizationDTO>>;
+        if (!refusal.authorizationResult || !counts(state, refusal)) return;
+        state.paymentStatus.transactionId = refusal.transactionId;
+        state.paymentStatus.authorizationResult = refusal.authorizationResult;
+      })
+      .addMatcher(payPending, ({paymentInit}, {meta}) => {
+        Object.assign(paymentInit, {
+          isLoading: true,
+          error: undefined,
+          isSettled: undefined,
+          payCall: meta.requestId,
+        });
+      })
+      .addMatcher(payFulfilled, (state, {payload, meta}) => {
+        const {paymentInit} = state;
+        if (paymentInit.payCall !== meta.requestId) return;
+        const {transactionId, link, proceedToStatus} = payload;
+        Object.assign(paymentInit, {isLoading: false, error: undefined, proceedToStatus});
+        // Nothing of an earlier payment is left: its action would open that one's page again.
+        state.paymentStatus = {...INITIAL_STATE_PAYMENT_SLICE.paymentStatus, transactionId, link};
+        state.paymentResult = INITIAL_STATE_PAYMENT_SLICE.paymentResult;
+      })
+      .addMatcher(payRejected, ({paymentInit, paymentStatus}, {payload, error, meta}) => {
+        if (paymentInit.payCall !== meta.requestId) return;
+        const isSettled = typeof payload === 'object' && payload !== null && 'isSettled' in payload;
+        Object.assign(paymentInit, {isLoading: false, proceedToStatus: false});
+        if (isSettled) paymentInit.isSettled = true;
+        else paymentInit.error = error.message;
+        paymentStatus.transactionId = undefined;
+        paymentStatus.link = undefined;
+      })
+      .addMatcher(
+        isAnyOf(getStatusForSelectedMethodFromApi.pending, getPaymentStatusForResultFromApi.pending),
+        ({paymentStatus}) => {
+          paymentStatus.error = undefined;
+        },
+      )
+      .addMatcher(
+        isAnyOf(getStatusForSelectedMethodFromApi.fulfilled, getPaymentStatusForResultFromApi.fulfilled),
+        (state, {payload}) => {
+          if (!counts(state, payload)) return;
+          const {polling, action, transactionResult} = payload;
+          Object.assign(state.paymentStatus, {polling, action, transactionResult, error: undefined});
+        },
+      )
+      .addMatcher(
+        isAnyOf(getStatusForSelectedMethodFromApi.rejected, getPaymentStatusForResultFromApi.rejected),
+        (state, {payload, error}) => {
+          if (counts(state, (payload ?? {}) as About<object>)) state.paymentStatus.error = error.message;
+        },
+      );
+  },
+});
+
+export const {
+  setPaymentTypeToStore,
+  resetPaymentTypeFromStore,
+  resetPaymentDetailsFromStore,
+  setRedirectResultToStore,
+  resetRedirectResultFromStore,
+  resetPaymentStatusAttemptCountFromStore,
+  resetPaymentStatusFromStore,
+  setPaymentResultToStore,
+  resetPaymentResultFromStore,
+  resetPaymentFromStore,
+} = paymentSlice.actions;
 
 export default paymentSlice.reducer;
+
+// Other features import all of the store from here.
+export * from './calls/askWhatIsDue';
+export * from './calls/methods';
+export * from './calls/pay';
+export {
+  getPaymentStatusForResultFromApi,
+  getStatusForSelectedMethodFromApi,
+  updateAuthorizePaymentToApi,
+} from './calls/status';

@@ -2,6 +2,7 @@ import {EMPTY_STRING} from '../../common/general';
 import {IconsCatalog} from '../../common/IconsCatalog';
 import {INITIAL_SSR_INFO_AREA_KONTENT_PROPS} from '../elements/componentTexts';
 import {
+  type Content,
   constant,
   contentRecord,
   converted,
@@ -154,6 +155,7 @@ export const payment = contentRecord({
     totalMethodsCount: text('total_methods_count'),
   }),
 });
+export type PaymentPageDTO = Content<typeof payment>;
 export const INITIAL_PAYMENT_DTO = payment.initial;
 const convertPaymentResponseToDTO = payment.read;
 export const getPaymentData = pageOperation(

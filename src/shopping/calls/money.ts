@@ -1,5 +1,6 @@
 import {createAppAsyncThunk} from '../../core/store/createAppAsyncThunk';
 import {keepEqual} from '../../core/store/keepEqual';
+import type {AppDispatch, RootState} from '../../core/store/RootState';
 import {SLICE_NAME} from '../../core/store/sliceNames';
 import {
   type CabinLuggageAvailabilityDTO,
@@ -17,18 +18,31 @@ import {askSession, getTokenType} from './askSession';
 
 const NAME = SLICE_NAME.SHOPPING;
 const NO_DATA = 'No session data found';
+const FINANCIAL_SUMMARY = '?include=financialSummary';
 
 export const getSessionFinancialSummaryFromApi = createAppAsyncThunk<SessionFinancialSummaryDTO, string>(
   `${NAME}/getSessionFinancialSummary`,
   async (sessionId, {getState, dispatch, rejectWithValue}) => {
     const {data} = await askSession<SessionEnvelope>(dispatch, {
       sessionId,
-      path: '?include=financialSummary',
+      path: FINANCIAL_SUMMARY,
       specificTokenType: getTokenType(getState()),
     });
     return data?.data ? convertSessionFinancialSummaryApiToDto(data.data) : rejectWithValue(NO_DATA);
   },
 );
+
+/** What is due at this moment, for who is about to pay: the store keeps the money that it has. */
+export const readFinancialSummary =
+  (sessionId: string) => async (dispatch: AppDispatch, getState: () => RootState) => {
+    const {status, data} = await askSession<SessionEnvelope>(dispatch, {
+      sessionId,
+      path: FINANCIAL_SUMMARY,
+      specificTokenType: getTokenType(getState()),
+      bypassConcurrencyCheck: true,
+    });
+    return {status, money: data?.data?.financialSummary};
+  };
 
 export type PreCheckInSessionDetailsDTO = {
   financialSummary: SessionFinancialSummaryDTO;
