@@ -1,1 +1,75 @@
-export {ComingLater as default} from '../ui/components/ComingLater';
+import {useNavigation} from '@react-navigation/native';
+import {StyleSheet, View} from 'react-native';
+import {PaymentStatusEnum} from '../common/enums';
+import {COMMA_SEPARATOR_WITH_SPACE} from '../common/general';
+import {MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../common/routeNames';
+import {getKontentAITextWithParameter} from '../content/elements/contentTexts';
+import {useTexts} from '../content/pages/useTexts';
+import {goTo} from '../core/navigation/goTo';
+import {useAppDispatch, useAppSelector} from '../core/store/hooks';
+import {setSelectedPaymentSession} from '../shopping/shoppingSlice';
+import {column, Page} from '../ui/components/Page';
+import {TotalPriceArea} from '../ui/components/TotalPriceArea';
+import {Text} from '../ui/controls/Text';
+import type {Theme} from '../ui/theme/createTheme';
+import {SpacingPresetsEnum} from '../ui/theme/spacing';
+import {useStyles, useThemeV2} from '../ui/theme/ThemeProviderV2';
+import {TypographyPresetsEnum} from '../ui/theme/typography';
+import {InvalidPaymentArea} from './methods/InvalidPaymentArea';
+
+/** What a booking owes, and which payments were declined. */
+const OutstandingPaymentScreen = () => {
+  const styles = useStyles(makeStyles);
+  const {text} = useThemeV2().theme.semanticColors;
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const texts = useTexts('payment');
+  const {outstandingPayment, totalPriceArea, paymentAccessibility} = texts.data;
+  const money = useAppSelector(({shopping}) => shopping.session.data.financialSummary);
+  const {currency, balanceDue = 0, incompletePayments = []} = money ?? {};
+  const declined = incompletePayments.filter(
+    ({paymentStatus}) => paymentStatus === PaymentStatusEnum.Declined,
+  );
+  const count = getKontentAITextWithParameter(paymentAccessibility.outstandingPaymentCount, {
+    count_of_items: declined.length,
+  });
+  const pay = () => {
+    // Nothing is bought with it.
+    dispatch(setSelectedPaymentSession(undefined));
+    goTo(navigation, SUBROUTED_MAIN_PATHS.MANAGE_BOOKING, {screen: MANAGE_BOOKING_PATHS.PAYMENT});
+  };
+  return (
+    <Page
+      texts={texts}
+      title={outstandingPayment.title}
+      footer={
+        Boolean(currency && balanceDue > 0) && (
+          <TotalPriceArea
+            description={outstandingPayment.amount}
+            price={{amount: balanceDue, currency}}
+            priceTextColor={text.system.error.highlighted}
+            buttonLabel={totalPriceArea.continue}
+            onPress={pay}
+          />
+        )
+      }
+    >
+      <View style={[column, styles.column]}>
+        <Text
+          text={outstandingPayment.text}
+          accessibilityLabel={[outstandingPayment.text, count].join(COMMA_SEPARATOR_WITH_SPACE)}
+          presetV2={TypographyPresetsEnum.BodyMRegular}
+        />
+        <InvalidPaymentArea
+          title={outstandingPayment.title}
+          messageFormat={outstandingPayment.message}
+          lastFailedPayments={declined}
+        />
+      </View>
+    </Page>
+  );
+};
+
+const makeStyles = ({spacing}: Theme) => StyleSheet.create({column: {gap: spacing[SpacingPresetsEnum.SP6]}});
+
+export default OutstandingPaymentScreen;

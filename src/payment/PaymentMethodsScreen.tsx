@@ -1,1 +1,126 @@
-export {ComingLater as default} from '../ui/components/ComingLater';
+import {useFocusEffect, useNavigation} from '@react-navigation/native';
+import {useCallback, useState} from 'react';
+import {useForm} from 'react-hook-form';
+import {View} from 'react-native';
+import {EMPTY_STRING} from '../common/general';
+import {DEFAULT_LANGUAGE_CODE} from '../common/localeTags';
+import {MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../common/routeNames';
+import {formatKontentAIHTMLContent} from '../content/elements/contentTexts';
+import {useTexts} from '../content/pages/useTexts';
+import {goTo} from '../core/navigation/goTo';
+import {useAppDispatch, useAppSelector} from '../core/store/hooks';
+import {getSessionFinancialSummaryFromApi} from '../shopping/shoppingSlice';
+import {column, Page} from '../ui/components/Page';
+import {Spinner} from '../ui/components/Spinner';
+import {TotalPriceArea} from '../ui/components/TotalPriceArea';
+import {useTryAgain} from '../ui/controls/useTryAgain';
+import {LoadingFailed} from './LoadingFailed';
+import {
+  FormGeneralConditionsCheckBox,
+  PaymentMethodsScreenFieldsEnum,
+} from './methods/FormGeneralConditionsCheckBox';
+import {PaymentMethodContainer} from './methods/PaymentMethodContainer';
+import {PAYMENT_METHODS} from './paymentMethods';
+import {
+  getPaymentMethodsFromApi,
+  payWithIdealApi,
+  resetPaymentFromStore,
+  setPaymentTypeToStore,
+} from './paymentSlice';
+import {usePay} from './usePay';
+
+/** Where every payment for a booking begins: what is due, and how the traveller wants to pay. */
+const PaymentMethodsScreen = () => {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const texts = useTexts('payment');
+  const {dialogs, selectPaymentMethod, totalPriceArea, condition, paymentAccessibility} = texts.data;
+  const {paymentMethods, paymentInit} = useAppSelector(({payment}) => payment);
+  const session = useAppSelector(({shopping}) => shopping.session);
+  const languageTag = useAppSelector(({localization}) => localization.locale.data.languageTag);
+  const {sessionId = EMPTY_STRING, financialSummary} = session.data;
+  const {selectedPaymentType} = paymentInit;
+  const {control, handleSubmit} = useForm({defaultValues: {generalConditions: false}});
+  const [isMethodMissing, setIsMethodMissing] = useState(false);
+  const {pay, payAgain} = usePay();
+
+  const loadSummary = useCallback(
+    () => dispatch(getSessionFinancialSummaryFromApi(sessionId)),
+    [dispatch, sessionId],
+  );
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(resetPaymentFromStore());
+      loadSummary();
+      dispatch(getPaymentMethodsFromApi());
+    }, [dispatch, loadSummary]),
+  );
+
+  const tryAgain = useTryAgain(() => {
+    if (paymentMethods.error !== undefined) dispatch(getPaymentMethodsFromApi());
+    if (session.error !== undefined) loadSummary();
+    if (paymentInit.error !== undefined) payAgain();
+  });
+
+  const goOn = () => {
+    if (!selectedPaymentType) setIsMethodMissing(true);
+    else if (selectedPaymentType === PAYMENT_METHODS.ideal) pay(payWithIdealApi({}));
+    else if (selectedPaymentType === PAYMENT_METHODS.card)
+      goTo(navigation, SUBROUTED_MAIN_PATHS.MANAGE_BOOKING, {
+        screen: MANAGE_BOOKING_PATHS.CREDIT_CARD_PAYMENT,
+      });
+  };
+
+  const isLoading = paymentMethods.isLoading || session.isLoading;
+  const hasFailed = [paymentMethods.error, session.error, paymentInit.error].some(
+    error => error !== undefined,
+  );
+  const isReady = !isLoading && !hasFailed;
+  return (
+    <Page
+      texts={texts}
+      title={texts.data.header}
+      footer={
+        isReady && (
+          <TotalPriceArea
+            description={totalPriceArea.total}
+            price={{amount: financialSummary?.balanceDue, currency: financialSummary?.currency}}
+            buttonLabel={totalPriceArea.continue}
+            onPress={handleSubmit(goOn)}
+          />
+        )
+      }
+    >
+      {isLoading && <Spinner text={texts.data.loading} />}
+      {!isLoading && hasFailed && <LoadingFailed {...tryAgain} texts={dialogs.failedToLoad} />}
+      {isReady && (
+        <View style={column}>
+          <PaymentMethodContainer
+            title={selectPaymentMethod.title}
+            paymentMethods={paymentMethods.methods}
+            selectedPaymentMethod={selectedPaymentType}
+            handlePaymentMethodSelect={method => {
+              dispatch(setPaymentTypeToStore(method));
+              setIsMethodMissing(false);
+            }}
+            paymentMethodSectionDto={selectPaymentMethod}
+            paymentAccessibilityDTO={paymentAccessibility}
+            isErrorVisible={isMethodMissing}
+            errorLabel={totalPriceArea.pleaseSelectAPaymentMethod}
+          />
+          {selectedPaymentType && (
+            <FormGeneralConditionsCheckBox
+              control={control}
+              name={PaymentMethodsScreenFieldsEnum.GENERAL_CONDITIONS}
+              defaultValue={false}
+              requiredString={condition.error}
+              html={formatKontentAIHTMLContent(condition.text, languageTag || DEFAULT_LANGUAGE_CODE)}
+            />
+          )}
+        </View>
+      )}
+    </Page>
+  );
+};
+
+export default PaymentMethodsScreen;

@@ -1,0 +1,98 @@
+import type {Page} from '@playwright/test';
+import type {Sandbox} from '../sandbox/server';
+import {expect, test} from './test';
+import {startAsMember, startWithBooking} from './travellers';
+
+const REFERENCE = 'PY8D5F';
+const heading = (page: Page, name: string) => page.getByRole('heading', {name, exact: true});
+const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click();
+const isPending = ({world}: Sandbox) =>
+  world.bookings.some(
+    ({reference, incompletePayments: [newest]}) =>
+      reference === REFERENCE && newest?.paymentStatus === 'Pending',
+  );
+
+/** Whose only trip it is finds it without scrolling. */
+const startAsOwner = (page: Page, sandbox: Sandbox) => {
+  const {world} = sandbox;
+  world.bookings = world.bookings.filter(({reference}) => reference === REFERENCE);
+  return startAsMember(page, sandbox);
+};
+
+/** From the booking that owes money to the ways to pay, and on with one of them. */
+const choose = async (page: Page, method: 'iDEAL' | 'Credit card', declined = 2) => {
+  await page.goto('/');
+  await page.getByRole('tab', {name: 'My trips'}).click();
+  await page.getByText('Faro', {exact: true}).first().click();
+  await page.getByRole('dialog').getByRole('button', {name: 'Pay now'}).click();
+  await expect(page.getByText(/^iDEAL, .*: declined/)).toHaveCount(declined);
+  await press(page, 'Continue');
+  await page.getByRole('radio', {name: method}).click();
+  await page.getByRole('checkbox', {name: /conditions/}).click();
+  await press(page, 'Continue');
+};
+
+const isPaid = async (page: Page) => {
+  await expect(heading(page, 'Payment successful')).toBeVisible();
+  await press(page, 'Go to your booking');
+  await expect(heading(page, 'Your booking')).toBeVisible();
+  await expect(page.getByText('Seats').first()).toBeVisible();
+  await expect(page.getByText('Payment due')).toHaveCount(0);
+};
+
+test('a customer whose card is declined pays with another one, and no trace of either is left', async ({
+  page,
+  sandbox,
+}) => {
+  const logs: string[] = [];
+  page.on('console', message => logs.push(message.text()));
+  await startAsOwner(page, sandbox);
+  await choose(page, 'Credit card');
+  const number = page.getByLabel('Card number');
+  await number.fill('4917654321090003');
+  await page.getByLabel('Name on the card').fill('Iris Visser');
+  await page.getByRole('button', {name: /^Expiry year/}).click();
+  await press(page, '2031');
+  await page.getByRole('button', {name: /^Expiry month/}).click();
+  await press(page, '09');
+  await page.getByLabel('Security code (CVC)').fill('731');
+  await expect(page.getByText('€46.18')).toBeVisible();
+  await press(page, 'Pay');
+  await press(page, 'Try again');
+
+  await expect(number).toHaveValue('4917 6543 2109 0003');
+  await number.fill('4917654321090004');
+  await press(page, 'Pay');
+  await page.frameLocator('iframe').getByRole('button', {name: 'Yes, confirm'}).click();
+  await isPaid(page);
+  const left = await page.evaluate(() =>
+    JSON.stringify([document.documentElement.outerHTML, {...localStorage}, location.href, history.state]),
+  );
+  expect(left + logs + JSON.stringify(sandbox.world)).not.toMatch(/4917 ?65|2109 ?000/);
+});
+
+test('a guest pays in the app of the bank, and comes back', async ({page, sandbox}) => {
+  await startWithBooking(page, sandbox, REFERENCE);
+  await choose(page, 'iDEAL');
+  const bank = page.frameLocator('iframe');
+  await bank.getByRole('button', {name: 'Pay with the bank’s app'}).click();
+  await bank.getByRole('button', {name: 'Pay and go back to Korbelund'}).click();
+  await isPaid(page);
+});
+
+test('who leaves the bank is not asked for money again until it has decided', async ({page, sandbox}) => {
+  await startAsOwner(page, sandbox);
+  await choose(page, 'iDEAL');
+  await expect(page.frameLocator('iframe').getByRole('button', {name: 'Pay', exact: true})).toBeVisible();
+  await page.getByTestId('app-bar').last().getByRole('button').first().click();
+  await expect(page.getByText('Payment in progress')).toBeVisible();
+  expect(isPending(sandbox)).toBe(true);
+
+  const control = await page.context().newPage();
+  await control.goto('/sandbox');
+  await control.getByRole('button', {name: `Decline ${REFERENCE}`}).click();
+  await expect.poll(() => isPending(sandbox)).toBe(false);
+  await control.close();
+  await choose(page, 'iDEAL', 3);
+  await expect(page.frameLocator('iframe').getByRole('button', {name: 'Pay', exact: true})).toBeVisible();
+});

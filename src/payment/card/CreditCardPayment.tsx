@@ -1,0 +1,47 @@
+import type {ComponentProps} from 'react';
+import type {Price} from '../../common/general';
+import type {PaymentPageDTO} from '../../content/pages/payment';
+import {TotalPriceArea} from '../../ui/components/TotalPriceArea';
+import {AccessibilityRoles} from '../../ui/controls/AccessibilityRoles';
+import {Text} from '../../ui/controls/Text';
+import {TypographyPresetsEnum} from '../../ui/theme/typography';
+import {AcceptedCards} from './AcceptedCards';
+import {CreditCardInfo} from './CreditCardInfo';
+import type {CardFormValues} from './cardForm';
+
+type Props = Omit<
+  ComponentProps<typeof CreditCardInfo>,
+  'texts' | 'paymentAccessibilityDto' | 'buttonArea' | 'children'
+> & {
+  texts: PaymentPageDTO;
+  price: Price;
+  onPay: (values: CardFormValues) => void;
+};
+
+/** The cards that can be used, the form for one, and what it will pay. */
+export const CreditCardPayment = ({texts, price, onPay, ...form}: Props) => {
+  const {creditCard, paymentAccessibility, totalPriceArea} = texts;
+  return (
+    <CreditCardInfo
+      {...form}
+      texts={creditCard}
+      paymentAccessibilityDto={paymentAccessibility}
+      buttonArea={submit => (
+        <TotalPriceArea
+          description={totalPriceArea.total}
+          price={price}
+          buttonLabel={totalPriceArea.payWithCreditCard}
+          onPress={submit(onPay)}
+          withoutAnimation
+        />
+      )}
+    >
+      <Text
+        text={creditCard.title}
+        accessibilityRole={AccessibilityRoles.HEADER}
+        presetV2={TypographyPresetsEnum.BodyLBold}
+      />
+      <AcceptedCards label={paymentAccessibility.acceptedCardProviders} />
+    </CreditCardInfo>
+  );
+};

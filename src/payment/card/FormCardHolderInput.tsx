@@ -1,0 +1,49 @@
+import {useController} from 'react-hook-form';
+import {TextInput} from '../../ui/controls/TextInput';
+import type {CardControl, CreditCardInfoFieldsEnum} from './cardForm';
+
+type Props = {
+  control: CardControl;
+  name: `${CreditCardInfoFieldsEnum.CARD_HOLDER_NAME}`;
+  label: string;
+  placeHolder: string;
+  requiredString: string;
+  minLengthString: string;
+  maxLengthString: string;
+};
+
+/** Takes what banks print on cards: letters without accents, and blanks. */
+export const FormCardHolderInput = ({
+  control,
+  name,
+  label,
+  placeHolder,
+  requiredString,
+  minLengthString,
+  maxLengthString,
+}: Props) => {
+  const {field, fieldState} = useController({
+    control,
+    name,
+    rules: {
+      required: requiredString,
+      pattern: {value: /^[a-zA-Z\s]+$/, message: requiredString},
+      minLength: {value: 1, message: minLengthString},
+      maxLength: {value: 255, message: maxLengthString},
+    },
+  });
+  return (
+    <TextInput
+      ref={field.ref}
+      label={label}
+      placeholder={placeHolder}
+      value={field.value}
+      onValueChange={text => field.onChange(text.replace(/[^a-zA-Z\s]/g, ''))}
+      autoComplete="cc-name"
+      autoCapitalize="words"
+      autoCorrect={false}
+      isErrorOccurred={fieldState.invalid}
+      errorText={fieldState.error?.message}
+    />
+  );
+};

@@ -1,0 +1,75 @@
+import {useController} from 'react-hook-form';
+import {StyleSheet, View} from 'react-native';
+import {cleanText} from '../../common/general';
+import type {LogoName} from '../../common/LogoCatalog';
+import {TextInput} from '../../ui/controls/TextInput';
+import {type CardControl, type CreditCardInfoFieldsEnum, groupDigits} from './cardForm';
+
+export const testIDs = {input: 'card-number-input-area', container: 'card-number-input-area-container'};
+
+/** Four groups of four with blanks. */
+const LONGEST = 19;
+
+type Props = {
+  control: CardControl;
+  name: `${CreditCardInfoFieldsEnum.CARD_NUMBER}`;
+  label: string;
+  placeHolder: string;
+  requiredString: string;
+  minLengthString: string;
+  maxLengthString: string;
+  feeText?: string;
+  /** Of the brand, when there is no choice. */
+  logo?: LogoName;
+  /** Another field stands beside it. */
+  isNarrow: boolean;
+  onFocus: () => void;
+};
+
+export const FormCardNumberInput = ({
+  control,
+  name,
+  label,
+  placeHolder,
+  requiredString,
+  minLengthString,
+  maxLengthString,
+  feeText,
+  logo,
+  isNarrow,
+  onFocus,
+}: Props) => {
+  const {field, fieldState} = useController({
+    control,
+    name,
+    rules: {
+      required: requiredString,
+      minLength: {value: 13, message: minLengthString},
+      maxLength: {value: 16, message: maxLengthString},
+    },
+  });
+  return (
+    <View testID={testIDs.container}>
+      <TextInput
+        ref={field.ref}
+        testID={testIDs.input}
+        label={label}
+        placeholder={placeHolder}
+        value={groupDigits(field.value)}
+        onValueChange={text => field.onChange(cleanText(text))}
+        onFocusChange={isFocused => isFocused && onFocus()}
+        keyboardType="number-pad"
+        autoComplete="cc-number"
+        maxLength={LONGEST}
+        hintText={feeText}
+        isErrorOccurred={fieldState.invalid}
+        errorText={fieldState.error?.message}
+        // On a small phone the last digits would not fit.
+        customContainerStyle={isNarrow && styles.narrow}
+        trailingLogo={logo && {name: logo, width: 34, height: 24}}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({narrow: {paddingHorizontal: 10}});
