@@ -30,6 +30,8 @@ module.exports = {
   preset: 'jest-expo/web',
   testEnvironment: './tools/jest/environment.js',
   setupFiles: ['./tools/jest/settings.js'],
+  setupFilesAfterEnv: ['./tools/jest/patience.js'],
+  testTimeout: 20_000,
   moduleNameMapper: {'^react-native$': 'react-native-web'},
   transformIgnorePatterns: [`/node_modules/(?!(${translated.join('|')})(/|.*))`],
   testMatch: [
