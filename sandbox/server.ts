@@ -27,6 +27,7 @@ import {shoppingSessionRoutes} from './services/shoppingSessions';
 import {TOKEN_EXCHANGE, tokenExchangeRoutes} from './services/tokenExchange';
 import {webAccountRoutes} from './services/webAccount';
 import {webCheckInRoutes} from './services/webCheckIn';
+import {webLoyaltyRoutes} from './services/webLoyalty';
 import {webShopRoutes} from './services/webShop';
 import {siteRoutes, testPageRoutes} from './services/webSite';
 import {bearerOf, isValid} from './tokens';
@@ -136,6 +137,7 @@ export const createApp = (world: World, front?: Front) => {
   for (const [method, path, answer] of [
     ...webShopRoutes,
     ...webCheckInRoutes,
+    ...webLoyaltyRoutes,
     ...webAccountRoutes,
     ...bankRoutes,
     ...siteRoutes,

@@ -15,9 +15,7 @@ const isOwnPath = (path: string) => /^\/(?![/\\])/.test(path);
  * The app sends its token with the first page only, so the site remembers who came, and forgets whoever was
  * there before.
  */
-const abandonSession: Answer = ({url, headers}) => {
-  const path = url.searchParams.get('returnUrl') ?? '';
-  if (!isOwnPath(path)) return {status: 400, json: {message: 'Not a page of this site'}};
+export const rememberTraveller = (headers: Headers) => {
   const isKnown = isValid(bearerOf(headers), 'login', 'booking');
   const token = isKnown ? headers.get('authorization')?.replace('Bearer ', '') : undefined;
   const cookie = serialize(TRAVELLER, token ?? '', {
@@ -26,10 +24,16 @@ const abandonSession: Answer = ({url, headers}) => {
     sameSite: 'Strict',
     maxAge: token ? undefined : 0,
   });
-  return {...redirect(path), headers: {...redirect(path).headers, 'set-cookie': cookie}};
+  return {'set-cookie': cookie};
 };
 
-const forTraveller =
+const abandonSession: Answer = ({url, headers}) => {
+  const path = url.searchParams.get('returnUrl') ?? '';
+  if (!isOwnPath(path)) return {status: 400, json: {message: 'Not a page of this site'}};
+  return {...redirect(path), headers: {...redirect(path).headers, ...rememberTraveller(headers)}};
+};
+
+export const forTraveller =
   (answer: (booking: Booking, ask: Ask, world: World) => Reply): Answer =>
   (ask, world) => {
     const {tag = '', reference} = ask.params;
