@@ -86,17 +86,17 @@ export const SessionDiscardWarningContainer = ({
   };
 
   usePreventRemove(hasSelection || isBasketFilled, ({data: {action}}) => {
-    if (!navigation.isFocused()) {
-      // The pages above have seen to the session.
-      navigation.dispatch(action);
-    } else if (!BACK.includes(action.type)) {
-      // Called away, by a message or a link: that does not wait.
+    if (navigation.isFocused() && !isEnding.current) {
+      if (hasSelection && BACK.includes(action.type)) {
+        setWayOut(action);
+        return;
+      }
+      // Nothing on the page is lost, or a message or a link calls away: neither waits for an answer.
       onHandleSessionEnd?.();
       dispatch(endSessionToApi());
       dispatch(clearShopping());
-      navigation.dispatch(action);
-    } else if (hasSelection) setWayOut(action);
-    else discard(action);
+    }
+    navigation.dispatch(action);
   });
 
   return (
