@@ -6,8 +6,8 @@ import {useAppDispatch, useAppSelector} from '../core/store/hooks';
 import {storeReview} from '../platform/storeReview';
 import {setSelectedPaymentSession} from '../shopping/shoppingSlice';
 import {Page} from '../ui/components/Page';
+import {useEndPayment} from './shared/useEndPayment';
 import {PaymentSuccess} from './status/PaymentSuccess';
-import {useEndPayment} from './useEndPayment';
 
 const REPORTED: readonly (ProductCategoryEnum | undefined)[] = [
   ProductCategoryEnum.Seat,

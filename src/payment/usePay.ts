@@ -7,7 +7,7 @@ import {goTo} from '../core/navigation/goTo';
 import {useAppDispatch} from '../core/store/hooks';
 import {useLoader} from '../ui/components/LoaderProvider';
 import type {payWithCardApi, payWithIdealApi} from './paymentSlice';
-import {useEndPayment} from './useEndPayment';
+import {useEndPayment} from './shared/useEndPayment';
 
 type PayCall = ReturnType<typeof payWithIdealApi> | ReturnType<typeof payWithCardApi>;
 

@@ -29,6 +29,18 @@ export const getRouteKeys = (routes: readonly RouteAirportCodes[]) =>
 
 export const splitRouteKey = (key: string) => key.split(SEPARATOR);
 
+export const findRoute = (flight: RouteAirportCodes, map: RouteDetailsMap) =>
+  map[getRouteKeys([flight])[0] ?? ''];
+
+/** The names that travellers know the airports by, else their codes. */
+export const getAirportNames = (flight: RouteAirportCodes = {}, map: RouteDetailsMap) => {
+  const route = findRoute(flight, map);
+  return {
+    departure: route?.departureAirport.name || (flight.departureAirportCode ?? ''),
+    destination: route?.arrivalAirport.name || (flight.arrivalAirportCode ?? ''),
+  };
+};
+
 export const getMissingRouteKeys = (keys: readonly string[], map: RouteDetailsMap) =>
   keys.filter(key => !Object.hasOwn(map, key));
 

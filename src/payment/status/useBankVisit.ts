@@ -10,7 +10,7 @@ import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import type {PaymentActionDTO} from '../convertPaymentStatus';
 import {PAYMENT_METHODS} from '../paymentMethods';
 import {setRedirectResultToStore} from '../paymentSlice';
-import {useEndPayment} from '../useEndPayment';
+import {useEndPayment} from '../shared/useEndPayment';
 
 /**
  * Sends the traveller to the bank when the payment asks for it, and takes back what the bank says there or,

@@ -9,7 +9,7 @@ import {
   resetPaymentStatusFromStore,
   setPaymentResultToStore,
 } from '../paymentSlice';
-import {useEndPayment} from '../useEndPayment';
+import {useEndPayment} from '../shared/useEndPayment';
 import {PaymentStatusStatusEnum} from '../wire/answers';
 
 const {MAIN, MANAGE_BOOKING} = SUBROUTED_MAIN_PATHS;

@@ -10,6 +10,7 @@ import {
   type MANAGE_BOOKING_PATHS,
   SUBROUTED_MAIN_PATHS,
 } from '../../common/routeNames';
+import {getAirportNames} from '../../content/pages/routeDetails';
 import {useTexts} from '../../content/pages/useTexts';
 import {goTo} from '../../core/navigation/goTo';
 import type {ManageBookingParamList} from '../../core/navigation/RootParamList';
@@ -26,7 +27,7 @@ import {useStyles} from '../../ui/theme/ThemeProviderV2';
 import {makeStyles} from './BookingDetail.styles';
 import {BookingDetailHeader} from './BookingDetailHeader';
 import {findCheckInFlight} from './checkInCard';
-import {getAirportNames, getRoutePicture} from './describeFlight';
+import {getRoutePicture} from './describeFlight';
 import {FlightCard} from './FlightCard';
 import {ManageTripSection} from './ManageTripSection';
 import {PaymentState} from './PaymentState';

@@ -8,6 +8,7 @@ import {ProductCategoryEnum} from '../../common/enums';
 import {MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
 import {getKontentAITextWithParameter} from '../../content/elements/contentTexts';
 import type {BookingDetailDTO} from '../../content/pages/bookingDetail';
+import {getAirportNames} from '../../content/pages/routeDetails';
 import {useTexts} from '../../content/pages/useTexts';
 import {goTo} from '../../core/navigation/goTo';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
@@ -26,7 +27,6 @@ import {Text} from '../../ui/controls/Text';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../../ui/theme/typography';
 import {makeStyles} from './BookingDetail.styles';
-import {getAirportNames} from './describeFlight';
 import {getSales, isTooLateForAddOns} from './sales';
 
 const {ADD_SEATS, ADD_CABIN_BAG, ADD_HOLD_LUGGAGE} = COMPONENT_ID.myTrips;

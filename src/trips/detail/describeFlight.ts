@@ -1,20 +1,6 @@
 import {DEFAULT_DURATION_FORMAT, formatTime, getTextDate, getTime} from '../../common/dates';
-import type {RouteDetailsMap} from '../../content/pages/routeDetails';
+import {findRoute, getAirportNames, type RouteDetailsMap} from '../../content/pages/routeDetails';
 import type {SelectedFlightDTO} from '../../shopping/shoppingSlice';
-
-const findRoute = (
-  {departureAirportCode, arrivalAirportCode}: SelectedFlightDTO,
-  routeDetails: RouteDetailsMap,
-) => routeDetails[`${departureAirportCode}_${arrivalAirportCode}`];
-
-/** The names that travellers know the airports by, else their codes. */
-export const getAirportNames = (flight: SelectedFlightDTO | undefined, routeDetails: RouteDetailsMap) => {
-  const route = flight && findRoute(flight, routeDetails);
-  return {
-    departure: route?.departureAirport.name || (flight?.departureAirportCode ?? ''),
-    destination: route?.arrivalAirport.name || (flight?.arrivalAirportCode ?? ''),
-  };
-};
 
 export const getRoutePicture = (flight: SelectedFlightDTO | undefined, routeDetails: RouteDetailsMap) =>
   (flight && findRoute(flight, routeDetails)?.imageUrl) ?? '';

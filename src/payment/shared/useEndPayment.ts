@@ -1,8 +1,8 @@
 import {useMemo} from 'react';
-import {useNavigationUtils} from '../core/navigation/useNavigationUtils';
-import {useAppDispatch, useAppSelector} from '../core/store/hooks';
-import {clearShopping, setStoredSession} from '../shopping/shoppingSlice';
-import {resetPaymentFromStore} from './paymentSlice';
+import {useNavigationUtils} from '../../core/navigation/useNavigationUtils';
+import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
+import {clearShopping, setStoredSession} from '../../shopping/shoppingSlice';
+import {resetPaymentFromStore} from '../paymentSlice';
 
 /**
  * The ways out of a payment. All of them end on the booking, which tells what has been paid. They forget and
