@@ -1,5 +1,5 @@
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
-import {CabinLuggageInfo} from '../ancillaries/CabinLuggageInfo';
+import {CabinLuggageInfo} from '../ancillaries/addOns/CabinLuggageInfo';
 import {IconsCatalog} from '../common/IconsCatalog';
 import {OutstandingPayment} from '../payment/OutstandingPayment';
 import {FlightInfoArea} from '../trips/detail/FlightInfoArea';

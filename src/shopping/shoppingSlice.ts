@@ -84,4 +84,4 @@ export * from './calls/seats';
 export type * from './convertAvailability';
 export type * from './convertSeatMap';
 export type * from './convertSession';
-export {INITIAL_STATE_SHOPPING_SLICE, type ShoppingState} from './shoppingState';
+export {INITIAL_STATE_SHOPPING_SLICE, type ProductSlot, type ShoppingState} from './shoppingState';

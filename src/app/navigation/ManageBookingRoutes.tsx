@@ -11,11 +11,11 @@ const BookingDetail = lazyScreen(
 );
 const AddCabinLuggageScreen = lazyScreen(
   MANAGE_BOOKING_PATHS.ADD_CABIN_LUGGAGE,
-  () => import('../../ancillaries/AddCabinLuggageScreen'),
+  () => import('../../ancillaries/addOns/AddCabinLuggageScreen'),
 );
 const AddLoungeAccessScreen = lazyScreen(
   MANAGE_BOOKING_PATHS.ADD_LOUNGE,
-  () => import('../../ancillaries/AddLoungeAccessScreen'),
+  () => import('../../ancillaries/addOns/AddLoungeAccessScreen'),
 );
 const ReserveSeatPage = lazyScreen(
   MANAGE_BOOKING_PATHS.RESERVE_SEAT,
@@ -23,7 +23,7 @@ const ReserveSeatPage = lazyScreen(
 );
 const AddHoldLuggage = lazyScreen(
   MANAGE_BOOKING_PATHS.ADD_HOLD_LUGGAGE,
-  () => import('../../ancillaries/AddHoldLuggage'),
+  () => import('../../ancillaries/addOns/AddHoldLuggage'),
 );
 const PaymentMethodsScreen = lazyScreen(
   MANAGE_BOOKING_PATHS.PAYMENT,
@@ -63,7 +63,7 @@ const OutstandingPaymentScreen = lazyScreen(
 );
 const LoungePromotion = lazyScreen(
   MANAGE_BOOKING_PATHS.LOUNGE_PROMOTION,
-  () => import('../../ancillaries/LoungePromotion'),
+  () => import('../../ancillaries/addOns/LoungePromotion'),
 );
 
 const ManageBookingRoutes = () => (

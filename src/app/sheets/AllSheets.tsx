@@ -1,6 +1,6 @@
 import type {ComponentType} from 'react';
 import {CookiePermission} from '../../account/consent/CookiePermission';
-import {CabinLuggageInfo} from '../../ancillaries/CabinLuggageInfo';
+import {CabinLuggageInfo} from '../../ancillaries/addOns/CabinLuggageInfo';
 import {FlightChangeConfirmation} from '../../ancillaries/FlightChangeConfirmation';
 import {SeatSelector} from '../../ancillaries/SeatSelector';
 import {TripConditionInfo} from '../../ancillaries/TripConditionInfo';

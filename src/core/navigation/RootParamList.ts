@@ -161,8 +161,12 @@ export type AuthParamList = Omit<WithoutParams<typeof AUTH_PATHS>, 'auth/update-
 };
 export type ManageBookingParamList = Omit<
   WithoutParams<typeof MANAGE_BOOKING_PATHS>,
-  'manage-booking/booking-detail'
-> & {'manage-booking/booking-detail': BookingDetailParams | undefined};
+  'manage-booking/booking-detail' | 'manage-booking/lounge-promotion'
+> & {
+  'manage-booking/booking-detail': BookingDetailParams | undefined;
+  /** The flight whose lounge is shown first. */
+  'manage-booking/lounge-promotion': {flightId?: string} | undefined;
+};
 export type CheckInParamList = Omit<
   WithoutParams<typeof CHECK_IN_PATHS>,
   'check-in/check-in-ask-add-luggage'

@@ -1,5 +1,5 @@
 import type {CookiePermissionPayload} from '../../account/consent/cookieSheet.types';
-import type {CabinLuggageInfoPayload} from '../../ancillaries/CabinLuggageInfo';
+import type {CabinLuggageInfoPayload} from '../../ancillaries/addOns/CabinLuggageInfo';
 import type {FlightChangeConfirmationPayload} from '../../ancillaries/FlightChangeConfirmation';
 import type {SeatSelectorPayload} from '../../ancillaries/SeatSelector';
 import type {TripConditionInfoPayload} from '../../ancillaries/TripConditionInfo';

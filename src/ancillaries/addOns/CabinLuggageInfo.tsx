@@ -1,11 +1,11 @@
 import type {ComponentProps} from 'react';
-import {IconsCatalog} from '../common/IconsCatalog';
-import {BottomSheet} from '../ui/controls/BottomSheet';
-import {HTML} from '../ui/controls/HTML';
-import {BottomSheetType} from '../ui/controls/SheetPayloads';
-import {useBottomSheetV2} from '../ui/controls/useBottomSheetV2';
-import {useThemeV2} from '../ui/theme/ThemeProviderV2';
-import {TypographyPresetsEnum} from '../ui/theme/typography';
+import {IconsCatalog} from '../../common/IconsCatalog';
+import {BottomSheet} from '../../ui/controls/BottomSheet';
+import {HTML} from '../../ui/controls/HTML';
+import {BottomSheetType} from '../../ui/controls/SheetPayloads';
+import {useBottomSheetV2} from '../../ui/controls/useBottomSheetV2';
+import {useThemeV2} from '../../ui/theme/ThemeProviderV2';
+import {TypographyPresetsEnum} from '../../ui/theme/typography';
 import {CabinLuggageInfoArea} from './CabinLuggageInfoArea';
 
 type InfoArea = Omit<ComponentProps<typeof CabinLuggageInfoArea>, 'icon'>;

@@ -1,0 +1,98 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react';
+import {OFFERS} from '../../../sandbox/shopping/products';
+import {drawScreens} from '../../../tools/jest/drawScreens';
+import {playSandbox} from '../../../tools/jest/playSandbox';
+import {getLocaleOfTag} from '../../common/localeTags';
+import {MANAGE_BOOKING_PATHS} from '../../common/routeNames';
+import {setLocale} from '../../core/store/localizationSlice';
+import {setSelectedTrip} from '../../trips/myTripsSlice';
+import AddCabinLuggageScreen from './AddCabinLuggageScreen';
+
+const BUTTON = 'total-price-area-button';
+const ROW = 'cabin-luggage-passenger-pressable';
+
+const open = async () => {
+  const app = playSandbox();
+  app.store.dispatch(setLocale(getLocaleOfTag('en-EU')));
+  await app.signIn();
+  const trip = {bookingReference: 'RT7M4K', departureAirportCode: 'AMS', arrivalAirportCode: 'BCN'};
+  app.store.dispatch(setSelectedTrip(trip));
+  const screens = drawScreens(app.store, {profile: AddCabinLuggageScreen});
+  act(() => screens.navigation.navigate('profile'));
+  await screen.findAllByTestId(ROW);
+  const isChange = ({url, method}: Request) => /\/products/.test(url) && method !== 'GET';
+  return {
+    ...app,
+    ...screens,
+    press: (testId: string, index = 0) =>
+      fireEvent.click(screen.getAllByTestId(testId)[index] as HTMLElement),
+    getChanges: () => app.sent.filter(isChange).map(({method}) => method),
+    getChosen: () =>
+      Object.values(app.world.sessions.at(-1)?.chosen ?? {})
+        .flat()
+        .map(({products}) => products),
+    /** Back from the payment. */
+    goBack: async () => {
+      act(() => screens.navigation.goBack());
+      await screen.findAllByTestId(ROW);
+    },
+  };
+};
+
+test('what was chosen goes to the airline once, and back from the payment it can be changed', async () => {
+  const {press, getScreen, getChanges, getChosen, goBack} = await open();
+  press(ROW, 0);
+  press(BUTTON);
+  press(BUTTON);
+  await waitFor(() => expect(getScreen()).toBe('manage-booking'));
+  expect(getChanges()).toEqual(['POST']);
+  await goBack();
+  press(ROW, 0);
+  press(ROW, 1);
+  press(BUTTON);
+  await waitFor(() => expect(getScreen()).toBe('manage-booking'));
+  expect(getChanges()).toEqual(['POST', 'DELETE', 'POST']);
+  expect(getChosen()).toEqual([[], ['CLUG']]);
+});
+
+test('a refusal ends the press: nothing more is sent, nothing is paid, and the page says so', async () => {
+  const {press, getScreen, getChanges, goBack, world} = await open();
+  press(ROW, 0);
+  press(BUTTON);
+  await waitFor(() => expect(getScreen()).toBe('manage-booking'));
+  await goBack();
+  world.nextAnswers.push({path: '/products/CLUG', method: 'DELETE', status: 500, count: 1});
+  press(ROW, 0);
+  press(ROW, 1);
+  press(BUTTON);
+  fireEvent.click(await screen.findByRole('button', {name: 'Try again'}));
+  await screen.findAllByTestId(ROW);
+  expect(getChanges()).toEqual(['POST', 'DELETE']);
+  expect(getScreen()).toBe('profile');
+});
+
+test('a session that has expired is replaced by the next press', async () => {
+  const {press, getScreen, world} = await open();
+  world.sessions = [];
+  press(ROW, 0);
+  press(BUTTON);
+  fireEvent.click(await screen.findByRole('button', {name: 'Try again'}));
+  await screen.findAllByTestId(ROW);
+  press(ROW, 0);
+  press(BUTTON);
+  await waitFor(() => expect(getScreen()).toBe('manage-booking'));
+});
+
+test('a bag that costs nothing is a bag: it needs no payment, and stands in the booking', async () => {
+  const offer = OFFERS.CabinLuggage.CLUG;
+  if (!offer) throw new Error('No cabin bag');
+  jest.replaceProperty(offer, 'price', 0);
+  const {press, navigation, world} = await open();
+  press(ROW);
+  press(BUTTON);
+  await waitFor(() =>
+    expect(navigation.getCurrentRoute()?.params).toMatchObject({screen: MANAGE_BOOKING_PATHS.PAYMENT_RESULT}),
+  );
+  const booking = world.bookings.find(({reference}) => reference === 'RT7M4K');
+  expect(booking?.flights[0]?.places[0]?.products).toEqual(['CLUG']);
+});
