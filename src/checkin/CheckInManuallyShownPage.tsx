@@ -1,1 +1,134 @@
-export {ComingLater as default} from '../ui/components/ComingLater';
+import {useNavigation} from '@react-navigation/native';
+import {StyleSheet, View} from 'react-native';
+import {reportPress} from '../analytics/reportPress';
+import {COMPONENT_ID} from '../common/componentIds';
+import {EMPTY_STRING} from '../common/general';
+import {MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../common/routeNames';
+import {useTexts} from '../content/pages/useTexts';
+import {goTo} from '../core/navigation/goTo';
+import {useAppDispatch, useAppSelector} from '../core/store/hooks';
+import {clearShopping} from '../shopping/shoppingSlice';
+import {GeneralInformationModalTemplates} from '../ui/components/GeneralInformationModalTemplates';
+import {column, Page} from '../ui/components/Page';
+import {Spinner} from '../ui/components/Spinner';
+import {AccessibilityRoles} from '../ui/controls/AccessibilityRoles';
+import {BottomSheetHeader} from '../ui/controls/BottomSheetHeader';
+import {Text} from '../ui/controls/Text';
+import {useDeviceInsets} from '../ui/controls/useSafeAreaTopInset';
+import type {Theme} from '../ui/theme/createTheme';
+import {SpacingPresetsEnum} from '../ui/theme/spacing';
+import {useStyles, useThemeV2} from '../ui/theme/ThemeProviderV2';
+import {TypographyPresetsEnum} from '../ui/theme/typography';
+import {setBoardingPassRequestArray} from './boardingPassSlice';
+import {CheckInCard} from './CheckInCard';
+import {getCheckInFromBookingReferance, resetCheckInFormDataFromBookingReference} from './checkInSlice';
+import type {CheckInFlightDTO} from './convertCheckInFlights';
+import {useCheckInPress} from './entry/useCheckInPress';
+import {createBoardingPassRequests} from './shared/boardingPassRequests';
+
+const {SEARCH_RESULT_CHECK_IN, SEARCH_RESULT_CLOSE} = COMPONENT_ID.checkIn;
+
+/** The flights of the booking that was looked up. */
+const CheckInManuallyShownPage = () => {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const styles = useStyles(makeStyles);
+  const {top} = useDeviceInsets();
+  const {text} = useThemeV2().theme.semanticColors;
+  const pageTexts = useTexts('checkIn');
+  const {header, subHeader} = pageTexts.data;
+  const isLoggedIn = useAppSelector(({auth}) => auth.tokens.isLoggedIn);
+  const found = useAppSelector(({checkIn}) => checkIn.checkInWithBookingReferance);
+  const formData = useAppSelector(({checkIn}) => checkIn.checkInFormData);
+  const {checkInOpenData, upcomingData, isLoading, error} = found;
+
+  const readAnew = async () => {
+    await dispatch(resetCheckInFormDataFromBookingReference());
+    dispatch(getCheckInFromBookingReferance(formData));
+  };
+  const {checkIn, isCheckInPending, failedModal} = useCheckInPress(pageTexts.data, {
+    below: 'trips',
+    onViewBooking: readAnew,
+  });
+
+  const showBoardingPasses = (flight: CheckInFlightDTO) => {
+    dispatch(setBoardingPassRequestArray(createBoardingPassRequests(flight, isLoggedIn, 'unrestricted')));
+    goTo(navigation, SUBROUTED_MAIN_PATHS.MANAGE_BOOKING, {screen: MANAGE_BOOKING_PATHS.BOARDING_PASS});
+  };
+  const close = () => {
+    if (navigation.canGoBack()) {
+      navigation.goBack();
+      dispatch(clearShopping());
+      dispatch(resetCheckInFormDataFromBookingReference());
+    }
+    reportPress(SEARCH_RESULT_CLOSE, SEARCH_RESULT_CLOSE);
+  };
+
+  const sections = [
+    {title: subHeader.readyForCheckIn, flights: checkInOpenData},
+    {title: subHeader.otherFlightsInThisBooking, flights: upcomingData},
+  ].filter(({flights}) => flights.length > 0);
+  const reference = sections[0]?.flights[0]?.displayBookingReference ?? EMPTY_STRING;
+
+  return (
+    <Page
+      texts={pageTexts}
+      bodyStyle={styles.body}
+      header={
+        <View style={[styles.header, {marginTop: top}]}>
+          <BottomSheetHeader title={header.yourBooking} onClose={close} />
+          {reference !== EMPTY_STRING && (
+            <View style={styles.reference}>
+              <Text
+                text={header.bookingReference}
+                presetV2={TypographyPresetsEnum.BodySRegular}
+                color={text.neutral.secondary}
+              />
+              <Text text={reference} presetV2={TypographyPresetsEnum.BodySBold} />
+            </View>
+          )}
+        </View>
+      }
+    >
+      {(isLoading || isCheckInPending) && <Spinner text={pageTexts.data.loading} />}
+      {!isLoading &&
+        !isCheckInPending &&
+        !error &&
+        sections.map(({title, flights}) => (
+          <View key={title} style={styles.section}>
+            <Text
+              text={title}
+              accessibilityRole={AccessibilityRoles.HEADER}
+              presetV2={TypographyPresetsEnum.BodyLBold}
+            />
+            {flights.map(flight => (
+              <CheckInCard
+                key={flight.flightId}
+                flight={flight}
+                checkInDTO={pageTexts.data}
+                onPressCheckInButton={() => {
+                  reportPress(SEARCH_RESULT_CHECK_IN, SEARCH_RESULT_CHECK_IN);
+                  checkIn(flight);
+                }}
+                onPressBoardingPassButton={() => showBoardingPasses(flight)}
+              />
+            ))}
+          </View>
+        ))}
+      <GeneralInformationModalTemplates.Error {...failedModal} />
+    </Page>
+  );
+};
+
+export default CheckInManuallyShownPage;
+
+const makeStyles = ({spacing}: Theme) =>
+  StyleSheet.create({
+    header: {
+      paddingTop: spacing[SpacingPresetsEnum.SP6],
+      paddingHorizontal: spacing[SpacingPresetsEnum.SP6],
+    },
+    reference: {flexDirection: 'row', justifyContent: 'space-between'},
+    body: {...column, gap: spacing[SpacingPresetsEnum.SP6]},
+    section: {gap: spacing[SpacingPresetsEnum.SP4]},
+  });

@@ -18,8 +18,15 @@ import {usePaymentSheet} from './usePaymentSheet';
 
 const MOST_RETRIES = 3;
 
+type Options = {
+  /** Where a finished check-in leaves the traveller, below the page that says so. */
+  below?: 'tab' | 'trips';
+  /** Called on the way from there to the booking. */
+  onViewBooking?: () => void;
+};
+
 /** What a press on "check in" leads to: a payment, extras, the airline's own check-in, or a dialog when it failed. */
-export const useCheckInPress = (texts: CheckInPageDTO) => {
+export const useCheckInPress = (texts: CheckInPageDTO, {below = 'tab', onViewBooking}: Options = {}) => {
   const navigation = useRootNavigation();
   const dispatch = useAppDispatch();
   const languageTag = useAppSelector(({localization}) => localization.locale.data.languageTag);
@@ -41,6 +48,7 @@ export const useCheckInPress = (texts: CheckInPageDTO) => {
     dispatch(setSelectedTrip(INITIAL_SELECTED_TRIP));
   };
   const viewBooking = () => {
+    onViewBooking?.();
     goTo(navigation, SUBROUTED_MAIN_PATHS.MAIN);
     goTo(navigation, SUBROUTED_MAIN_PATHS.MANAGE_BOOKING, {screen: MANAGE_BOOKING_PATHS.BOOKING_DETAIL});
   };
@@ -64,7 +72,7 @@ export const useCheckInPress = (texts: CheckInPageDTO) => {
         title: texts.button.checkIn,
         closeAction: () => dispatch(clearProductAvailability()),
         onFinished: () => {
-          showSuccess({texts: texts.dialog.checkInConfirmation, viewBooking, below: 'tab'});
+          showSuccess({texts: texts.dialog.checkInConfirmation, viewBooking, below});
           reportCheckIn(checkInEventPayload);
         },
       });
