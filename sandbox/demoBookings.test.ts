@@ -37,6 +37,7 @@ test('each booking is what it is there for', () => {
     SC4J8R: ['AMS-BCN 0 closed 1/1', 'BCN-OPO 0 late 0/1'],
     CN9K4T: ['AMS-NCE 1 open 0/2'],
     GF3W7B: ['AMS-OPO 1 open 0/3'],
+    VB6N3H: ['AMS-VCE 1 open 0/1', 'VCE-AMS 1 open 0/1'],
   });
   const [family, , , , , declined] = world.bookings;
   expect(family?.flights[0]?.checkInOpenTime?.slice(0, 10)).toBe('2026-07-01');

@@ -68,6 +68,11 @@ export const createDemo = (now: number): {bookings: Booking[]; stock: Stock; tra
       {loungeRestriction: 'NotSold'},
     );
 
+  const lastFromVenice = getFlights('VCE', 'AMS', addDays(today, 1)).at(-1) ?? onDay(1, 'VCE', 'AMS');
+  const stock: Stock = {[holidayReturn.flightId]: {CLUG: 0, LOUG: 0}};
+  // Who has the lounge, as one of those to Lisbon tomorrow, can't change to the later flights.
+  for (const {flightId} of getFlights('AMS', 'LIS', addDays(today, 1)).slice(1)) stock[flightId] = {LOUG: 0};
+
   const bookings = [
     write({
       reference: 'RT7M4K',
@@ -228,6 +233,20 @@ export const createDemo = (now: number): {bookings: Booking[]; stock: Stock; tra
       passengers: [adult('Zoë', 'Peeters'), adult('Lucas', 'Peeters'), adult('Élise', 'Laurent')],
       total: 655,
     }),
+    write({
+      reference: 'VB6N3H',
+      story: {
+        title: 'A day in Venice',
+        text: 'There and back tomorrow. Both flights can be changed for free: the app asks which one, and tells why some others can’t be taken.',
+      },
+      flights: [
+        fly(onDay(1, 'AMS', 'VCE'), [createPlace({seat: '11A'})], {isEligibleForFlyAhead: true}),
+        fly(lastFromVenice, [createPlace()], {isEligibleForFlyAhead: true}),
+      ],
+      fare: 'Velko',
+      passengers: [adult('Sanne', 'de Vries')],
+      total: 214,
+    }),
   ];
   // Until a tester lets the bank decide.
   const underWay: Transaction = {
@@ -241,9 +260,5 @@ export const createDemo = (now: number): {bookings: Booking[]; stock: Stock; tra
     status: 'Pending',
     decision: {status: 'Declined', at: now + 365 * 24 * HOUR},
   };
-  return {
-    bookings,
-    stock: {[holidayReturn.flightId]: {CLUG: 0, LOUG: 0}},
-    transactions: [underWay],
-  };
+  return {bookings, stock, transactions: [underWay]};
 };

@@ -8,9 +8,8 @@ import type {BookedFlight} from '../bookings';
 import {isCheckInOpen} from '../checkIn';
 import {json, type Reply, type Route} from '../route';
 import {createExtraFlight, type Flight, getFlights} from '../schedule';
-import {askForFlight, isFreeChangeOffered} from '../shopping/flightChange';
+import {askForFlight, countFreeSeats, findObstacle, isFreeChangeOffered} from '../shopping/flightChange';
 import type {Opened} from '../shopping/sessions';
-import {now, type World} from '../world';
 import {inSession, REFUSALS} from './inSession';
 import {AIRCRAFT} from './sessionAnswer';
 
@@ -44,8 +43,8 @@ const getFlightsOfDay = (booked: BookedFlight): Flight[] => {
 
 const toJourneyKey = ({flightId}: Flight) => `journey-${flightId}`;
 
-const describeFare = (world: World, booked: BookedFlight, flight: Flight): Fare => {
-  const isTooLate = Date.parse(flight.scheduledTimeDeparture) - now(world) < HOUR;
+const describeFare = ({world, booking}: Opened, booked: BookedFlight, flight: Flight): Fare => {
+  const unavailableReason = findObstacle(world, booking, booked, flight);
   return {
     ...describeInfo(flight),
     scheduledTimeArrival: flight.scheduledTimeArrival,
@@ -54,21 +53,21 @@ const describeFare = (world: World, booked: BookedFlight, flight: Flight): Fare 
     flightDuration: toDuration(flight.duration),
     aircraftType: AIRCRAFT,
     isSelected: flight.flightId === booked.flightId,
-    isAvailable: !isTooLate,
-    ...(isTooLate && {unavailableReason: 'TooCloseToDeparture'}),
-    availabilityCount: 9,
+    isAvailable: !unavailableReason,
+    ...(unavailableReason && {unavailableReason}),
+    availabilityCount: countFreeSeats(world, flight.flightId),
     price: {baseFare: NOTHING, taxFeeTotal: NOTHING},
   };
 };
 
 const describeBound = (
-  {world, booking}: Opened,
+  opened: Opened,
   flight: BookedFlight | undefined,
   include: string[],
 ): FlightAvailability | undefined =>
   flight && {
-    inTimeWindow: isCheckInOpen(world, flight),
-    isEligible: isFreeChangeOffered(world, booking, flight),
+    inTimeWindow: isCheckInOpen(opened.world, flight),
+    isEligible: isFreeChangeOffered(opened.world, opened.booking, flight),
     flightInfo: describeInfo(flight),
     ...(include.includes('passengerInfo') && {
       passengerInfo: {
@@ -80,7 +79,7 @@ const describeBound = (
       },
     }),
     ...(include.includes('fares') && {
-      fares: getFlightsOfDay(flight).map(other => describeFare(world, flight, other)),
+      fares: getFlightsOfDay(flight).map(other => describeFare(opened, flight, other)),
     }),
   };
 

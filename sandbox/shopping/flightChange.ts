@@ -1,9 +1,39 @@
 import type {BookedFlight, Booking} from '../bookings';
 import {isCheckInOpen} from '../checkIn';
 import type {Flight} from '../schedule';
-import type {World} from '../world';
+import {now, type World} from '../world';
 import type {Refusal} from './choices';
+import {findOffer, getAvailableCount} from './products';
+import {cabin, getTakenSeats} from './seats';
 import {getMoney, type Opened} from './sessions';
+
+/** Nobody catches a flight sooner than this, from home or from another one. */
+const SHORTEST_TIME = 60 * 60_000;
+
+export const countFreeSeats = (world: World, flightId: string) =>
+  cabin.length - getTakenSeats(world, flightId).size;
+
+/** Why a flight can't be taken in the place of a booked one, as the service names it. */
+export const findObstacle = (world: World, {flights}: Booking, booked: BookedFlight, flight: Flight) => {
+  const leaves = Date.parse(flight.scheduledTimeDeparture);
+  const index = flights.indexOf(booked);
+  const [before, after] = [flights[index - 1], flights[index + 1]];
+  const timeBefore = before ? leaves - Date.parse(before.scheduledTimeArrival) : Number.POSITIVE_INFINITY;
+  const timeAfter = after
+    ? Date.parse(after.scheduledTimeDeparture) - Date.parse(flight.scheduledTimeArrival)
+    : Number.POSITIVE_INFINITY;
+  const extras = booked.places.flatMap(({products}) => products).filter(findOffer);
+  const obstacles = {
+    TooCloseToDeparture: leaves - now(world) < SHORTEST_TIME,
+    InboundBeforeOutbound: timeBefore < 0,
+    TooCloseToOutbound: timeBefore < SHORTEST_TIME,
+    OutboundAfterInbound: timeAfter < 0,
+    TooCloseToInbound: timeAfter < SHORTEST_TIME,
+    SSRUnavailable: extras.some(code => getAvailableCount(world, flight.flightId, code) === 0),
+    Unavailable: countFreeSeats(world, flight.flightId) < booked.places.length,
+  };
+  return Object.entries(obstacles).find(([, isInTheWay]) => isInTheWay)?.[0];
+};
 
 /** Only while check-in is open, and never to who owes money: a payment of nothing could not settle it. */
 export const isFreeChangeOffered = (world: World, booking: Booking, flight: BookedFlight) =>
@@ -19,6 +49,7 @@ export const askForFlight = (opened: Opened, flightId: string, to: Flight): Refu
   const flight = booking.flights.find(flight => flight.flightId === flightId);
   if (!flight) return 'unknown';
   if (!isFreeChangeOffered(world, booking, flight) || getMoney(opened).balanceDue > 0) return 'unavailable';
+  if (findObstacle(world, booking, flight, to)) return 'unavailable';
   session.move = {flightId, to};
   return undefined;
 };

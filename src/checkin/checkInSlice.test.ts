@@ -27,7 +27,7 @@ test('a customer has the flights of all bookings, each where it belongs', async 
   await loading;
   const {checkIn} = getState();
   expect(checkIn).toMatchObject({isLoading: false, isSuccess: true});
-  expect(list(checkIn.checkInOpenData)).toEqual(['CN9K4T', 'OW2T9P']);
+  expect(list(checkIn.checkInOpenData)).toEqual(['CN9K4T', 'OW2T9P', 'VB6N3H', 'VB6N3H']);
   expect(list(checkIn.flightActiveData)).toEqual(['AC3L7V', 'MD5X8Q']);
   expect(list(checkIn.upcomingData)).toEqual(['PP2G6S', 'PY8D5F', 'RT7M4K', 'SC4J8R']);
   expect(checkIn.checkInOpenData.find(({bookingReference}) => bookingReference === 'OW2T9P')).toMatchObject({

@@ -36,7 +36,7 @@ test('a customer has all bookings of the account, with the names of their airpor
   await loading;
   const {data, ...others} = getState().myTrips;
   expect(others).toEqual({isMyTripsLoading: false});
-  expect(list(data)).toEqual(['AC3L7V MD5X8Q SC4J8R CN9K4T OW2T9P PP2G6S PY8D5F RT7M4K', 'SC4J8R']);
+  expect(list(data)).toEqual(['AC3L7V MD5X8Q SC4J8R CN9K4T VB6N3H OW2T9P PP2G6S PY8D5F RT7M4K', 'SC4J8R']);
   expect(data.upcomingTrips[0]?.flights[0]?.arrivalAirportName).toBe('Porto');
   // A list that comes back the same is the same, so nothing is drawn again.
   await app.store.dispatch(getMyTripsFromApi());
