@@ -7,11 +7,11 @@ const Stack = createStackNavigator<GoShowParamList>();
 
 const FlightToBeChangedScreen = lazyScreen(
   GO_SHOW_PATHS.FLIGHT_TO_BE_CHANGED,
-  () => import('../../ancillaries/FlightToBeChangedScreen'),
+  () => import('../../ancillaries/freeChange/FlightToBeChangedScreen'),
 );
 const FreeFlightListScreen = lazyScreen(
   GO_SHOW_PATHS.FREE_FLIGHT_LIST,
-  () => import('../../ancillaries/FreeFlightListScreen'),
+  () => import('../../ancillaries/freeChange/FreeFlightListScreen'),
 );
 
 const GoShowRoutes = () => (

@@ -1,7 +1,7 @@
 import type {ComponentType} from 'react';
 import {CookiePermission} from '../../account/consent/CookiePermission';
 import {CabinLuggageInfo} from '../../ancillaries/addOns/CabinLuggageInfo';
-import {FlightChangeConfirmation} from '../../ancillaries/FlightChangeConfirmation';
+import {FlightChangeConfirmation} from '../../ancillaries/freeChange/FlightChangeConfirmation';
 import {SeatSelector} from '../../ancillaries/SeatSelector';
 import {TripConditionInfo} from '../../ancillaries/TripConditionInfo';
 import {BoardingPassSaveBottomSheet} from '../../checkin/BoardingPassSaveBottomSheet';

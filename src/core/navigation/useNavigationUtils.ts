@@ -4,17 +4,18 @@ import {KORBELUND_URL} from '../../common/general';
 import {
   AUTH_PATHS,
   BOTTOM_TAB_PATHS,
+  CHECK_IN_PATHS,
   MAIN_PATHS,
   MANAGE_BOOKING_PATHS,
   SUBROUTED_MAIN_PATHS,
 } from '../../common/routeNames';
 import {hideSplashScreen} from '../../platform/splashScreen';
-import type {BookingEntryLinkParams} from './RootParamList';
+import type {BookingEntryLinkParams, CheckInAskAddLuggageParams} from './RootParamList';
 import {useRootNavigation} from './useRootNavigation';
 
 type Routes = PartialState<NavigationState>['routes'];
 
-const {MAIN, AUTH, MANAGE_BOOKING} = SUBROUTED_MAIN_PATHS;
+const {MAIN, AUTH, MANAGE_BOOKING, CHECK_IN} = SUBROUTED_MAIN_PATHS;
 
 /** A stack with one of its screens; the navigator fills in the rest. */
 const nested = (name: string, screen: string, params?: object) => ({
@@ -83,6 +84,9 @@ export const useNavigationUtils = () => {
       resetStackToOnboarding: () => reset(nested(AUTH, AUTH_PATHS.ONBOARDING)),
       resetStackToBookingDetail: (isPaymentWebViewError: boolean) =>
         reset(...bookingDetail({isPaymentWebViewError})),
+      /** What can be added before the check-in, over the booking. */
+      resetStackToPreCheckIn: (params: CheckInAskAddLuggageParams) =>
+        reset(...bookingDetail({}), nested(CHECK_IN, CHECK_IN_PATHS.CHECK_IN_ASK_ADD_LUGGAGE, params)),
       resetStackToManageBookingEntry: (isSearchWithLoginToken: boolean) =>
         reset(...bookingDetail({isSearchWithLoginToken})),
       resetStackToMaintenancePage: () => reset(nested(AUTH, AUTH_PATHS.MAINTENANCE_PAGE)),

@@ -1,6 +1,6 @@
 import type {CookiePermissionPayload} from '../../account/consent/cookieSheet.types';
 import type {CabinLuggageInfoPayload} from '../../ancillaries/addOns/CabinLuggageInfo';
-import type {FlightChangeConfirmationPayload} from '../../ancillaries/FlightChangeConfirmation';
+import type {FlightChangeConfirmationPayload} from '../../ancillaries/freeChange/FlightChangeConfirmation';
 import type {SeatSelectorPayload} from '../../ancillaries/SeatSelector';
 import type {TripConditionInfoPayload} from '../../ancillaries/TripConditionInfo';
 import type {BoardingPassSavePayload} from '../../checkin/BoardingPassSaveBottomSheet';

@@ -1,0 +1,48 @@
+import type {PropsWithChildren, ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useTexts} from '../../content/pages/useTexts';
+import {FlightHeader} from '../../shopping/shared/FlightHeader';
+import {column, Page} from '../../ui/components/Page';
+import {Spinner} from '../../ui/components/Spinner';
+import {StateBannerTemplates} from '../../ui/components/StateBannerTemplates';
+import type {Theme} from '../../ui/theme/createTheme';
+import {SpacingPresetsEnum} from '../../ui/theme/spacing';
+import {useStyles} from '../../ui/theme/ThemeProviderV2';
+
+type Props = PropsWithChildren<{
+  title: string;
+  isLoading: boolean;
+  hasFailed: boolean;
+  tryAgain: () => void;
+  footer: ReactNode;
+}>;
+
+/** The frame of the pages of a free change: what they show, or why they cannot. */
+export const FreeChangePage = ({title, isLoading, hasFailed, tryAgain, footer, children}: Props) => {
+  const styles = useStyles(makeStyles);
+  const pageTexts = useTexts('goShow');
+  const {failedToLoad} = pageTexts.data.errors;
+  const isReady = !isLoading && !hasFailed;
+  return (
+    <Page texts={pageTexts} header={<FlightHeader title={title} />} footer={isReady && footer}>
+      {isLoading && <Spinner />}
+      {!isLoading && hasFailed && (
+        <View style={styles.failure}>
+          <StateBannerTemplates.PrimaryError
+            title={failedToLoad.title}
+            desc={failedToLoad.text}
+            firstButtonLabel={failedToLoad.primaryButtonText}
+            onPressFirstButton={tryAgain}
+          />
+        </View>
+      )}
+      {isReady && <View style={styles.column}>{children}</View>}
+    </Page>
+  );
+};
+
+const makeStyles = ({spacing}: Theme) =>
+  StyleSheet.create({
+    column: {...column, gap: spacing[SpacingPresetsEnum.SP4]},
+    failure: {flex: 1, justifyContent: 'center'},
+  });
