@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import type {Sandbox} from '../sandbox/server';
 import {expect, test} from './test';
-import {startAsMember, startWithBooking} from './travellers';
+import {pressTrip, startAsMember, startWithBooking} from './travellers';
 
 const REFERENCE = 'PY8D5F';
 const heading = (page: Page, name: string) => page.getByRole('heading', {name, exact: true});
@@ -23,7 +23,7 @@ const startAsOwner = (page: Page, sandbox: Sandbox) => {
 const choose = async (page: Page, method: 'iDEAL' | 'Credit card', declined = 2) => {
   await page.goto('/');
   await page.getByRole('tab', {name: 'My trips'}).click();
-  await page.getByText('Faro', {exact: true}).first().click();
+  await pressTrip(page, 'Faro');
   await page.getByRole('dialog').getByRole('button', {name: 'Pay now'}).click();
   await expect(page.getByText(/^iDEAL, .*: declined/)).toHaveCount(declined);
   await press(page, 'Continue');

@@ -78,3 +78,7 @@ export const startAsMember = (
     refreshTokenExpiresAt: expiresAt('refresh'),
   });
 };
+
+/** Opens a trip from the list. Home may name the same place, out of sight. */
+export const pressTrip = (page: Page, destination: string) =>
+  page.getByText(destination, {exact: true}).filter({visible: true}).first().click();
