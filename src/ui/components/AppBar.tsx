@@ -93,7 +93,7 @@ export const BareAppBar = ({
           presetV2={TypographyPresetsEnum.BodyMBold}
           extraStyle={styles.title}
         />
-        {subtitle && (
+        {Boolean(subtitle) && (
           <Text
             text={subtitle}
             accessible={false}
