@@ -7,7 +7,7 @@ import {describeSheet, showSheet, useShownSheets} from '../../ui/controls/bottom
 import {BottomSheetType} from '../../ui/controls/SheetPayloads';
 import {useLeaveWithScreen} from './useLeaveWithScreen';
 
-const {SEAT_SELECTOR, TRIP_CONDITION_INFO, CABIN_LUGGAGE_INFO} = BottomSheetType;
+const {OUTSTANDING_PAYMENT, TRIP_CONDITION_INFO, CABIN_LUGGAGE_INFO} = BottomSheetType;
 const conditions = {title: '', conditions: '', buttonLabel: '', onAcceptButton: () => {}};
 const area = {title: '', header: ''};
 
@@ -29,20 +29,20 @@ test('sheets leave with the screen below them, but for those that wait for an an
     return useShownSheets();
   });
   act(() => {
-    showSheet(SEAT_SELECTOR, {seatDesignator: '7A'});
-    describeSheet(SEAT_SELECTOR, 'Seat 7A', true);
+    showSheet(OUTSTANDING_PAYMENT, {title: '', description: '', buttonLabel: ''});
+    describeSheet(OUTSTANDING_PAYMENT, 'Payment due', true);
     showSheet(TRIP_CONDITION_INFO, conditions);
     describeSheet(TRIP_CONDITION_INFO, 'Conditions', false);
   });
   act(() => navigation.dispatch(CommonActions.setParams({any: 'thing'})));
   const getLeaving = () => Object.values(result.current).map(({id, isLeaving}) => [id, isLeaving]);
   expect(getLeaving()).toEqual([
-    [SEAT_SELECTOR, false],
+    [OUTSTANDING_PAYMENT, false],
     [TRIP_CONDITION_INFO, false],
   ]);
   act(() => navigation.dispatch(CommonActions.navigate('profile')));
   expect(getLeaving()).toEqual([
-    [SEAT_SELECTOR, true],
+    [OUTSTANDING_PAYMENT, true],
     [TRIP_CONDITION_INFO, false],
     [CABIN_LUGGAGE_INFO, false],
   ]);

@@ -1,8 +1,8 @@
 import type {CookiePermissionPayload} from '../../account/consent/cookieSheet.types';
 import type {CabinLuggageInfoPayload} from '../../ancillaries/addOns/CabinLuggageInfo';
 import type {FlightChangeConfirmationPayload} from '../../ancillaries/freeChange/FlightChangeConfirmation';
-import type {SeatSelectorPayload} from '../../ancillaries/SeatSelector';
-import type {TripConditionInfoPayload} from '../../ancillaries/TripConditionInfo';
+import type {SeatSelectorPayload} from '../../ancillaries/seats/SeatSelector';
+import type {TripConditionInfoPayload} from '../../ancillaries/seats/TripConditionInfo';
 import type {BoardingPassSavePayload} from '../../checkin/BoardingPassSaveBottomSheet';
 import type {WalletPassengerSelectorPayload} from '../../checkin/WalletPassengerSelector';
 import type {OutstandingPaymentPayload} from '../../payment/OutstandingPayment';

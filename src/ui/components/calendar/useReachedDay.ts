@@ -3,8 +3,7 @@ import {addMonths} from 'date-fns/addMonths';
 import {endOfISOWeek} from 'date-fns/endOfISOWeek';
 import {parseISO} from 'date-fns/parseISO';
 import {startOfISOWeek} from 'date-fns/startOfISOWeek';
-import {useEffect, useRef, useState} from 'react';
-import type {View} from 'react-native';
+import {useReachedCell} from '../useReachedCell';
 import {DAYS_OF_WEEK, toDayText} from './listedMonths';
 
 const MOVES: Partial<Record<string, (date: Date) => Date>> = {
@@ -20,21 +19,17 @@ const MOVES: Partial<Record<string, (date: Date) => Date>> = {
 
 /** The day that the keyboard is at, or comes to first. */
 export const useReachedDay = (earliestDay: string, latestDay: string, firstReached: string) => {
-  const [reached, setReached] = useState({day: '', isByKey: false});
-  const reachedCell = useRef<View>(null);
-  useEffect(() => {
-    if (reached.isByKey) reachedCell.current?.focus();
-  }, [reached]);
+  const {reachedId, reachedCell, reach, moveTo} = useReachedCell();
   // The middle one of three.
   const keepInside = (day: string) => [earliestDay, day, latestDay].sort()[1] ?? day;
-  const reachedDay = keepInside(reached.day || firstReached);
+  const reachedDay = keepInside(reachedId || firstReached);
   return {
     reachedDay,
     reachedCell,
-    reach: (day: string) => setReached({day, isByKey: false}),
+    reach,
     moveWith: (key: string) => {
       const move = MOVES[key];
-      if (move) setReached({day: keepInside(toDayText(move(parseISO(reachedDay)))), isByKey: true});
+      if (move) moveTo(keepInside(toDayText(move(parseISO(reachedDay)))));
       return move !== undefined;
     },
   };
