@@ -44,8 +44,9 @@ export const shoppingSlice = createSlice({
       state.seats = INITIAL_STATE_SHOPPING_SLICE.seats;
       stopWaiting(state, ['seats']);
     },
-    clearSeatMapErrors: ({seats}) => {
-      seats.errors = {};
+    clearSeatMapErrors: state => {
+      state.seats.errors = {};
+      stopWaiting(state, ['seats']);
     },
     setSelectedSeatsWithPassengers: ({seats}, {payload}: PayloadAction<SeatChoice>) => {
       seats.data[getDirection(payload.isOutboundFlight)].selectedSeatsWithPassengers =

@@ -3,10 +3,12 @@ import {StyleSheet, View} from 'react-native';
 import {Triangle} from '../../ui/components/Triangle';
 import type {Theme} from '../../ui/theme/createTheme';
 import {useStyles, useThemeV2} from '../../ui/theme/ThemeProviderV2';
-import type {SeatMapConfig} from './seatMapConfig';
+import {planeConfig} from './seatMapConfig';
+
+const {planeBodyWidth, planeWingStartHeight} = planeConfig;
 
 type Props = PropsWithChildren<{
-  planeConfig: SeatMapConfig['planeConfig'];
+  planeBodyMargin: number;
   rowHeight: number;
   isWing?: boolean;
   /** The wing begins here, at a slant. */
@@ -15,7 +17,7 @@ type Props = PropsWithChildren<{
 
 /** A slice of the plane from wing to wing. */
 export const PlaneRow = ({
-  planeConfig: {planeBodyMargin, planeBodyWidth, planeWingStartHeight},
+  planeBodyMargin,
   rowHeight,
   isWing = false,
   shouldUseTriangleAsWing = false,

@@ -12,13 +12,12 @@ import {useStyles, useThemeV2} from '../../ui/theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../../ui/theme/typography';
 import {getSeatType} from './describeSeat';
 import {SingleSeat} from './SingleSeat';
-import {type SeatConfig, SeatSize} from './seatMapConfig';
+import {SeatSize} from './seatMapConfig';
 
 type Texts = BookingDetailDTO['seatSection']['addSeatPage']['seatSelector']['seatAssigner'];
 
 type Props = {
   texts: Texts;
-  seatConfig: SeatConfig;
   /** The seat that was pressed. */
   seatReference: string;
   entry: SelectedSeatWithPassengerDTO;
@@ -42,7 +41,7 @@ const getFullName = ({firstName, lastName}: {firstName?: string; lastName?: stri
   [firstName, lastName].join(SPACE);
 
 /** A passenger, and the seat that is theirs so far. */
-export const SeatAssignerItem = ({texts, seatConfig, seatReference, entry, onPress}: Props) => {
+export const SeatAssignerItem = ({texts, seatReference, entry, onPress}: Props) => {
   const styles = useStyles(makeStyles);
   const {tertiary} = useThemeV2().theme.semanticColors.text.neutral;
   const {assignedSeat, assignedPassenger} = entry;
@@ -55,7 +54,6 @@ export const SeatAssignerItem = ({texts, seatConfig, seatReference, entry, onPre
       {assignedSeat && (
         <SingleSeat
           testID="seat-assigner-item-single-seat"
-          seatConfig={seatConfig}
           type={getSeatType(assignedSeat, assignedPassenger)}
           size={SeatSize.PLANE}
           text={assignedSeat.designator}

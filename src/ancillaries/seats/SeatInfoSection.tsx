@@ -8,12 +8,12 @@ import {useStyles, useThemeV2} from '../../ui/theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../../ui/theme/typography';
 import {getPriceRange, getSeatTypeName, type SeatGroups} from './describeSeat';
 import {SingleSeat} from './SingleSeat';
-import {type SeatConfig, SeatSize} from './seatMapConfig';
+import {SeatSize} from './seatMapConfig';
 
-type Props = {seatGroupsData: SeatGroups; legend: readonly SeatLegendDTO[]; seatConfig: SeatConfig};
+type Props = {seatGroupsData: SeatGroups; legend: readonly SeatLegendDTO[]};
 
 /** What the colours mean, and what each kind of seat costs: two to a row. */
-export const SeatInfoSection = ({seatGroupsData, legend, seatConfig}: Props) => {
+export const SeatInfoSection = ({seatGroupsData, legend}: Props) => {
   const styles = useStyles(makeStyles);
   const {secondary} = useThemeV2().theme.semanticColors.text.neutral;
   return (
@@ -28,12 +28,7 @@ export const SeatInfoSection = ({seatGroupsData, legend, seatConfig}: Props) => 
             accessibilityLabel={[name, priceRange].filter(Boolean).join(', ')}
             style={styles.entry}
           >
-            <SingleSeat
-              testID="seat-info-seat"
-              seatConfig={seatConfig}
-              type={entry.type}
-              size={SeatSize.LEGEND}
-            />
+            <SingleSeat testID="seat-info-seat" type={entry.type} size={SeatSize.LEGEND} />
             <View style={styles.texts}>
               <Text
                 accessible={false}

@@ -5,19 +5,23 @@ import type {Theme} from '../../ui/theme/createTheme';
 import {useStyles, useThemeV2} from '../../ui/theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../../ui/theme/typography';
 import {getPlaces} from './cabin';
-import type {SeatMapConfig} from './seatMapConfig';
+import {planeConfig, seatLetterConfig} from './seatMapConfig';
 
-type Props = {seatLetterConfig: SeatMapConfig['seatLetterConfig']; seatMap: SeatMapDTO};
+type Props = {planeBodyMargin: number; seatMap: SeatMapDTO};
 
 /** The heads of the columns. A screen reader hears the letter with each seat. */
-export const SeatLetters = ({seatLetterConfig, seatMap}: Props) => {
+export const SeatLetters = ({planeBodyMargin, seatMap}: Props) => {
   const styles = useStyles(makeStyles);
   const {tertiary} = useThemeV2().theme.semanticColors.text.neutral;
   const {paddingHorizontalContainer, seatLetterGap, seatLetterHeight, seatLetterWidth} = seatLetterConfig;
+  const lostMargin = planeConfig.planeBodyMargin - planeBodyMargin;
   return (
     <View
       testID="seat-letter-row"
-      style={[styles.band, {height: seatLetterHeight, paddingHorizontal: paddingHorizontalContainer}]}
+      style={[
+        styles.band,
+        {height: seatLetterHeight, paddingHorizontal: paddingHorizontalContainer - 2 * lostMargin},
+      ]}
     >
       {getPlaces(seatMap).map(({x, letter, gaps}) => (
         <View

@@ -9,7 +9,7 @@ import {getAlreadyAssignedPassengerForSeat, getSeatType, type SeatGroups} from '
 import {EmergencyExitRow} from './EmergencyExitRow';
 import {PlaneRow} from './PlaneRow';
 import {SeatRow} from './SeatRow';
-import type {SeatMapConfig} from './seatMapConfig';
+import {planeConfig} from './seatMapConfig';
 import {useReachedSeat} from './useReachedSeat';
 
 const NOSE_HEIGHT = 8;
@@ -31,7 +31,7 @@ const getSeats = (piece: CabinPiece) =>
   piece.kind === 'row' ? piece.places.flatMap(({seat}) => seat ?? []) : [];
 
 type Props = {
-  seatMapConfig: SeatMapConfig;
+  planeBodyMargin: number;
   seatGroups: SeatGroups;
   flightId: string;
   seatMap: SeatMapDTO;
@@ -44,7 +44,7 @@ type Props = {
 
 /** The cabin, seen from above. */
 export const SeatMap = ({
-  seatMapConfig,
+  planeBodyMargin,
   seatGroups,
   flightId,
   seatMap,
@@ -66,9 +66,8 @@ export const SeatMap = ({
     }, [pieces, entries, flightId]),
   );
 
-  const {planeConfig} = seatMapConfig;
   const drawExit = (rowHeight: number, isWing = false) => (
-    <PlaneRow planeConfig={planeConfig} rowHeight={rowHeight} isWing={isWing}>
+    <PlaneRow planeBodyMargin={planeBodyMargin} rowHeight={rowHeight} isWing={isWing}>
       <EmergencyExitRow exitText={emergencyExitRowText} />
     </PlaneRow>
   );
@@ -80,7 +79,7 @@ export const SeatMap = ({
       return (
         <PlaneRow
           key={index}
-          planeConfig={planeConfig}
+          planeBodyMargin={planeBodyMargin}
           rowHeight={planeConfig.planeEmptyRowHeight}
           isWing={isWing}
         />
@@ -89,7 +88,7 @@ export const SeatMap = ({
     return (
       <SeatRow
         key={index}
-        seatMapConfig={seatMapConfig}
+        planeBodyMargin={planeBodyMargin}
         seatGroups={seatGroups}
         flightId={flightId}
         row={piece}
@@ -107,13 +106,13 @@ export const SeatMap = ({
       {heads?.[1]}
       {pieces.length > 0 && (
         <View {...pageGrid.keys(moveWith)} style={column}>
-          <PlaneRow planeConfig={planeConfig} rowHeight={NOSE_HEIGHT} />
+          <PlaneRow planeBodyMargin={planeBodyMargin} rowHeight={NOSE_HEIGHT} />
           {drawExit(planeConfig.frontAndBackEmergencyExitHeight)}
-          <PlaneRow planeConfig={planeConfig} rowHeight={GAP_HEIGHT} />
+          <PlaneRow planeBodyMargin={planeBodyMargin} rowHeight={GAP_HEIGHT} />
           {(isWhole ? pieces : pieces.slice(0, FIRST_PIECES)).map(drawPiece)}
-          <PlaneRow planeConfig={planeConfig} rowHeight={GAP_HEIGHT} />
+          <PlaneRow planeBodyMargin={planeBodyMargin} rowHeight={GAP_HEIGHT} />
           {drawExit(planeConfig.frontAndBackEmergencyExitHeight)}
-          <PlaneRow planeConfig={planeConfig} rowHeight={GAP_HEIGHT} />
+          <PlaneRow planeBodyMargin={planeBodyMargin} rowHeight={GAP_HEIGHT} />
         </View>
       )}
     </ScrollView>

@@ -21,7 +21,7 @@ import {
 } from './describeSeat';
 import {PlaneRow} from './PlaneRow';
 import {SingleSeat} from './SingleSeat';
-import {type SeatMapConfig, SeatSize} from './seatMapConfig';
+import {SeatSize, seatConfig} from './seatMapConfig';
 
 /** Said at the head of each row, so that a screen reader can go from one free seat to the next by headings. */
 const FREE_SEATS = {
@@ -31,14 +31,13 @@ const FREE_SEATS = {
 };
 
 type SeatProps = Pick<Props, 'seatGroups' | 'onSeatPress'> & {
-  seatConfig: SeatMapConfig['seatConfig'];
   seat: SeatDTO;
   passenger?: PassengerDTO;
   isReached: boolean;
   ref?: Ref<View>;
 };
 
-const Seat = memo(({seatConfig, seatGroups, seat, passenger, isReached, onSeatPress, ref}: SeatProps) => {
+const Seat = memo(({seatGroups, seat, passenger, isReached, onSeatPress, ref}: SeatProps) => {
   const type = getSeatType(seat, passenger);
   const price = getSeatPrice(seat);
   const holder = passenger && [passenger.firstName, passenger.lastName].join(SPACE);
@@ -49,7 +48,6 @@ const Seat = memo(({seatConfig, seatGroups, seat, passenger, isReached, onSeatPr
       accessibilityLabel={[seat.designator, getSeatTypeName(seatGroups, type), holder ?? price]
         .filter(Boolean)
         .join(COMMA_SEPARATOR_WITH_SPACE)}
-      seatConfig={seatConfig}
       type={type}
       size={SeatSize.PLANE}
       text={price}
@@ -61,7 +59,7 @@ const Seat = memo(({seatConfig, seatGroups, seat, passenger, isReached, onSeatPr
 });
 
 type Props = {
-  seatMapConfig: SeatMapConfig;
+  planeBodyMargin: number;
   seatGroups: SeatGroups;
   flightId: string;
   row: RowPiece;
@@ -75,7 +73,7 @@ type Props = {
 
 export const SeatRow = memo(
   ({
-    seatMapConfig: {planeConfig, seatConfig},
+    planeBodyMargin,
     seatGroups,
     flightId,
     row: {places, rowNumber, isWing, isWingStart},
@@ -90,7 +88,7 @@ export const SeatRow = memo(
     const freeCount = places.filter(({seat}) => seat?.status === SeatStatusEnum.AVAILABLE).length;
     return (
       <PlaneRow
-        planeConfig={planeConfig}
+        planeBodyMargin={planeBodyMargin}
         rowHeight={seatInPlaneHeight}
         isWing={isWing}
         shouldUseTriangleAsWing={isWingStart}
@@ -111,7 +109,6 @@ export const SeatRow = memo(
                 <View key={x} testID="seat-row-seat-container" style={{marginLeft}}>
                   <Seat
                     ref={isReached ? reachedCell : undefined}
-                    seatConfig={seatConfig}
                     seatGroups={seatGroups}
                     seat={seat}
                     passenger={getAlreadyAssignedPassengerForSeat(

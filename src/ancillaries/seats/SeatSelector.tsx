@@ -13,11 +13,9 @@ import {ButtonSizesEnum, ButtonTypesEnum} from '../../ui/controls/useButton';
 import {useThemeV2} from '../../ui/theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../../ui/theme/typography';
 import {SeatAssignerItem} from './SeatAssignerItem';
-import type {SeatConfig} from './seatMapConfig';
 
 export type SeatSelectorPayload = {
   seatSelectorData: BookingDetailDTO['seatSection']['addSeatPage']['seatSelector'];
-  seatConfig: SeatConfig;
   /** The seat that was pressed. */
   seatReference: string;
   seatDesignator: string;
@@ -62,7 +60,6 @@ export const SeatSelector = () => {
         <SeatAssignerItem
           key={entry.passengerNumber}
           texts={texts.seatAssigner}
-          seatConfig={payload.seatConfig}
           seatReference={seatReference}
           entry={entry}
           onPress={isRemove => {

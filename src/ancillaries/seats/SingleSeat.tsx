@@ -9,10 +9,9 @@ import {RadiusPresetsEnum} from '../../ui/theme/radius';
 import {useStyles, useThemeV2} from '../../ui/theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../../ui/theme/typography';
 import {getPassengerInitials, getSeatColors} from './describeSeat';
-import {type SeatConfig, SeatSize} from './seatMapConfig';
+import {SeatSize, seatConfig} from './seatMapConfig';
 
 type Props = Omit<ComponentProps<typeof Touchable>, 'style' | 'onPress' | 'children'> & {
-  seatConfig: SeatConfig;
   type: SeatTypeEnum;
   size: SeatSize;
   text?: string;
@@ -25,7 +24,6 @@ type Props = Omit<ComponentProps<typeof Touchable>, 'style' | 'onPress' | 'child
 
 /** A seat, seen from above. */
 export const SingleSeat = ({
-  seatConfig,
   type,
   size,
   text = '',

@@ -19,7 +19,7 @@ const AddLoungeAccessScreen = lazyScreen(
 );
 const ReserveSeatPage = lazyScreen(
   MANAGE_BOOKING_PATHS.RESERVE_SEAT,
-  () => import('../../ancillaries/ReserveSeatPage'),
+  () => import('../../ancillaries/seats/ReserveSeatPage'),
 );
 const AddHoldLuggage = lazyScreen(
   MANAGE_BOOKING_PATHS.ADD_HOLD_LUGGAGE,

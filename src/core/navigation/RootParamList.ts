@@ -161,11 +161,13 @@ export type AuthParamList = Omit<WithoutParams<typeof AUTH_PATHS>, 'auth/update-
 };
 export type ManageBookingParamList = Omit<
   WithoutParams<typeof MANAGE_BOOKING_PATHS>,
-  'manage-booking/booking-detail' | 'manage-booking/lounge-promotion'
+  'manage-booking/booking-detail' | 'manage-booking/lounge-promotion' | 'reserve-seat'
 > & {
   'manage-booking/booking-detail': BookingDetailParams | undefined;
   /** The flight whose lounge is shown first. */
   'manage-booking/lounge-promotion': {flightId?: string} | undefined;
+  /** The flight to begin with. */
+  'reserve-seat': {flightId?: string} | undefined;
 };
 export type CheckInParamList = Omit<
   WithoutParams<typeof CHECK_IN_PATHS>,

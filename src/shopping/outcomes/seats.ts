@@ -18,7 +18,10 @@ export const addSeatOutcomes = (builder: ActionReducerMapBuilder<ShoppingState>)
       state.seats.errors.getSeatMap = undefined;
     })
     .addCase(getSeatMapFromApi.rejected, (state, action) => {
-      if (isLive(state, action.meta.arg.sessionId)) state.seats.errors.getSeatMap = getFailure(action);
+      const {arg, requestId} = action.meta;
+      // Who went back to the other flight meanwhile does not wait for this one.
+      if (isLive(state, arg.sessionId) && state.underWay.seats === requestId)
+        state.seats.errors.getSeatMap = getFailure(action);
     })
     .addCase(updateSeatAssignmentsFromApi.pending, ({seats}) => {
       seats.isUpdateSeatAssignmentSuccessful = false;

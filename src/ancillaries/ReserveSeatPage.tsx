@@ -1,1 +1,0 @@
-export {ComingLater as default} from '../ui/components/ComingLater';
