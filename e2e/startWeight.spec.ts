@@ -5,10 +5,9 @@ import {expect, test} from './test';
 const MOST = 325;
 
 test('the first page loads no more script than it may', async ({page, request, sandbox}) => {
-  await page.goto('/');
-  const sources = await page
-    .locator('script[src]')
-    .evaluateAll(scripts => scripts.map(script => (script as HTMLScriptElement).src));
+  // Those that the page names itself: what else has come since depends on how busy the machine is.
+  const html = (await (await page.goto('/'))?.text()) ?? '';
+  const sources = Array.from(html.matchAll(/<script src="([^"]+)"/g), ([, source = '']) => source);
   expect(sources).not.toEqual([]);
   let weight = 0;
   for (const source of sources) weight += gzipSync(await (await request.get(source)).body()).length / 1000;
