@@ -9,6 +9,7 @@ import {feedback} from './sections/feedback.js';
 import {installedApps} from './sections/installedApps.js';
 import {kept} from './sections/kept.js';
 import {links} from './sections/links.js';
+import {messages} from './sections/messages.js';
 import {payments} from './sections/payments.js';
 import {people} from './sections/people.js';
 import {played} from './sections/phone.js';
@@ -21,7 +22,7 @@ import {sessions} from './sections/sessions.js';
  * under the title. It is called again after each change.
  */
 const GROUPS = {
-  'What to try': [bookings, people, cards, payments, sessions, links],
+  'What to try': [bookings, people, cards, payments, sessions, links, messages],
   'What goes wrong': [answers, refusals],
   'The airline and the phone': [airline, played, installedApps, clock],
   'What happened': [requests, feedback, kept],

@@ -30,11 +30,14 @@ export const getDestination = (url: string, {appName, partnerDomain}: WebSite): 
 export const getFirstDestination = (url: string, site: WebSite) =>
   isContact.test(url) ? 'outside' : getDestination(url, site);
 
-/** The web page that a link into the app names, if any. Any page can write such a link, so nothing else counts. */
+/** Of an address from outside nothing else may be opened. */
+export const isWebAddress = (address: string) => /^https?:\/\//i.test(address);
+
+/** The web page that a link into the app names, if any. Any page can write such a link. */
 export const getLinkedPage = (link: string) => {
   try {
     const page = decodeURIComponent(getSearchParamFromURL(link, DEFAULT_BOOKING_PAYMENT_URL_STRING) ?? '');
-    return /^https?:\/\//i.test(page) ? page : undefined;
+    return isWebAddress(page) ? page : undefined;
   } catch {
     return undefined;
   }

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import {MopinionProvider} from '../account/MopinionProvider';
-import {useHandleNotification} from '../account/useHandleNotification';
+import {useHandleNotification} from '../account/messages/useHandleNotification';
 import {reportLater} from '../analytics/reportLater';
 import {reportEventsTo} from '../analytics/useAnalyticsEvents';
 import type {RootParamList} from '../core/navigation/RootParamList';

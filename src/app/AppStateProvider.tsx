@@ -1,7 +1,7 @@
 import {type PropsWithChildren, useEffect} from 'react';
 import {AppState} from 'react-native';
+import {usePushNotificationAnalytics} from '../account/messages/usePushNotificationAnalytics';
 import {useAuth} from '../account/useAuth';
-import {usePushNotificationAnalytics} from '../account/usePushNotificationAnalytics';
 import {setNotificationPermission} from '../core/store/authSlice';
 import {useAppDispatch} from '../core/store/hooks';
 import {getAllRemoteConfigs} from '../core/store/remoteConfigSlice';

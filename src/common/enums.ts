@@ -59,6 +59,12 @@ export enum BOUND_TYPE {
   INBOUND,
 }
 
+/** The ways of a booking, as its tabs are called. */
+export enum PageDirectionEnum {
+  Outbound = 'Outbound',
+  Inbound = 'Inbound',
+}
+
 export enum ForceUpdateStatusEnum {
   NoUpdate,
   OptionalUpdate,

@@ -36,7 +36,15 @@ export type PlayedCall = {
 /** What the traveller allows, by the name of each consent. */
 export type PlayedConsents = {name: string; value: boolean}[];
 
-type Message = {device: PlayedDevice} | {link: string} | {call: PlayedCall} | {consents: PlayedConsents};
+/** A message of the airline, and where the app is when it comes. */
+export type PlayedPush = {way: 'foreground' | 'background' | 'opened'; data: Record<string, string>};
+
+type Message =
+  | {device: PlayedDevice}
+  | {link: string}
+  | {call: PlayedCall}
+  | {consents: PlayedConsents}
+  | {push: PlayedPush};
 
 const channel = typeof BroadcastChannel === 'undefined' ? undefined : new BroadcastChannel('sandbox');
 

@@ -19,6 +19,8 @@ const postSession = (bookingReference: string, isLoggedIn: boolean) => {
   return httpService.post<SessionEnvelope>(getSessionAddress(EVERYTHING), body, {
     headers: CONTENT_TYPE,
     specificTokenType: isLoggedIn ? TOKEN_TYPE.ACCESS : TOKEN_TYPE.BBL,
+    // A message may name anybody's booking: that it is refused says nothing against the login.
+    isRefusalIgnored: isLoggedIn,
   });
 };
 

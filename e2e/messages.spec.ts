@@ -1,0 +1,82 @@
+import type {BrowserContext} from '@playwright/test';
+import {expect, test} from './test';
+import {startAsGuest, startAsMember} from './travellers';
+
+/** Sends one of the messages that the control page knows, in one of its ways. */
+const openControl = async (context: BrowserContext) => {
+  const control = await context.newPage();
+  await control.goto('/sandbox');
+  return async (message: string, way: string) => {
+    await control.getByLabel('Message').selectOption(message);
+    await control.getByRole('button', {name: way}).click();
+  };
+};
+
+const IN_FRONT = 'Arrives with the app in front';
+const IN_BACKGROUND = 'Arrives in the background';
+const TAP = 'Tap its notification';
+const START = 'Tap it with the app closed';
+
+test('a message leads to what it is about, and one in front leads nowhere', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await startAsMember(page, sandbox);
+  await page.goto('/');
+  const home = page.getByRole('tab', {name: 'Home', selected: true});
+  const trips = page.getByRole('tab', {name: 'My trips', selected: true});
+  const booking = page.getByText('Booking reference: RT7M4K');
+  await expect(home).toBeVisible();
+  const send = await openControl(context);
+
+  await send('The holiday', IN_FRONT);
+  await send('Something that is no page', TAP);
+  await expect(home).toBeVisible();
+  await send('My trips', IN_BACKGROUND);
+  await expect(trips).toBeVisible();
+  await send('The holiday', TAP);
+  await expect(booking).toBeVisible();
+  await send('A page of the site', TAP);
+  await expect.poll(() => page.frames().at(1)?.url()).toContain('/destinations/portugal/faro');
+  await page.evaluate(() => history.back());
+  await expect(home).toBeVisible();
+
+  // My Trips is shown until it is known whether the bag can still be had.
+  sandbox.world.nextAnswers.push({path: '/sessions', method: 'POST', delay: 500, count: 1});
+  await send('A hold bag for the holiday', TAP);
+  await expect(trips).toBeVisible();
+  // Over the tabs the booking has opened, and over it the page that sells the bag.
+  await expect.poll(() => page.evaluate(() => history.state.step)).toBe(3);
+  await page.evaluate(() => history.back());
+  await expect(booking).toBeVisible();
+  await send('A hold bag that everybody has', TAP);
+  await expect(page.getByText('Booking reference: CN9K4T')).toBeVisible();
+  await send('A hold bag in somebody else’s booking', TAP);
+  await expect(trips).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
+
+test('a message that starts the app waits for the start, and does not pass maintenance', async ({
+  page,
+  context,
+  sandbox: {world},
+}) => {
+  await startAsGuest(page);
+  await page.goto('/');
+  const send = await openControl(context);
+  const start = async (message: string) => {
+    const [started] = await Promise.all([context.waitForEvent('page'), send(message, START)]);
+    return started;
+  };
+  world.nextAnswers.push({path: '/services/remote-config', delay: 3000, count: 1});
+  const started = await start('My trips');
+  await expect(started.getByRole('tab', {name: 'My trips', selected: true})).toBeVisible();
+  await started.reload();
+  await expect(started.getByRole('tab', {name: 'Home', selected: true})).toBeVisible();
+
+  world.remoteConfig.maintenance_mode = true;
+  const closed = await start('My trips');
+  await expect(closed.getByText('We’ll be right back')).toBeVisible();
+  await expect(closed.getByRole('tab')).toHaveCount(0);
+});

@@ -1,0 +1,127 @@
+import 'fake-indexeddb/auto';
+import {act, waitFor} from '@testing-library/react';
+import {drawScreens} from '../../../tools/jest/drawScreens';
+import {playSandbox} from '../../../tools/jest/playSandbox';
+import type {RootParamList} from '../../core/navigation/RootParamList';
+import {createSessionFromApi, setStoredSession} from '../../shopping/shoppingSlice';
+import {INITIAL_SELECTED_TRIP} from '../../trips/myTripsSlice';
+import {followMessage} from './followMessage';
+
+const HomePage = () => null;
+
+let app: ReturnType<typeof playSandbox>;
+let screens: ReturnType<typeof drawScreens>;
+beforeEach(() => {
+  app = playSandbox();
+  screens = drawScreens(app.store, {home: HomePage});
+});
+
+const getFlight = (reference: string, place: number) =>
+  app.world.bookings.find(booking => booking.reference === reference)?.flights[place];
+
+const offer = (offerCategory: string, bookingReference: string, place = 0) => ({
+  action_type: 'app',
+  flightNumber: '1',
+  flightId: getFlight(bookingReference, place)?.flightId,
+  offerCategory,
+  bookingReference,
+});
+
+const openBooking = (reference: string) => ({
+  action_type: 'app',
+  action_detail: 'manage-booking/booking-detail',
+  action_parameters: `{booking_pnr: '${reference}'}`,
+});
+
+const follow = (data: object) => act(() => followMessage(screens.navigation, {data: {...data}}));
+
+/** The screens of the booking that are open, the one in front last. */
+const getBookingScreens = () => {
+  const route = screens.navigation.getRootState()?.routes.find(({name}) => name === 'manage-booking');
+  const {screen, state} = (route?.params ?? {}) as {screen?: string; state?: {routes: {name: string}[]}};
+  return state?.routes.map(({name}) => name) ?? (screen ? [screen] : []);
+};
+const getCalls = () => app.sent.flatMap(({url}) => url.match(/backend.(shopping|check-in)/)?.[1] ?? []);
+const BOOKING = 'manage-booking/booking-detail';
+
+test.each([
+  ['seat_selection', 'RT7M4K', 0, [BOOKING, 'reserve-seat']],
+  ['hold_luggage', 'RT7M4K', 0, [BOOKING, 'manage-booking/add-hold-luggage']],
+  ['cabin_luggage', 'RT7M4K', 0, [BOOKING, 'manage-booking/add-cabin-luggage']],
+  ['cabin_luggage', 'RT7M4K', 1, [BOOKING]],
+  ['seat_selection', 'OW2T9P', 0, [BOOKING]],
+  ['seat_selection', 'DR6H2N', 0, []],
+])('an offer of %s in %s for flight %i leads to %j', async (category, reference, place, opened) => {
+  await app.signIn();
+  await follow(offer(category, reference, place));
+  expect(getBookingScreens()).toEqual(opened);
+  const {myTrips, auth} = app.store.getState();
+  const flight = opened.length ? getFlight(reference, place) : undefined;
+  expect(myTrips.selectedTrip).toMatchObject({
+    bookingReference: flight ? reference : '',
+    departureAirportCode: flight?.departureAirportCode ?? '',
+  });
+  // Whatever a message names, it signs nobody out.
+  expect([auth.tokens.isLoggedIn, app.store.getState().error.error]).toEqual([true, undefined]);
+});
+
+test('an offer for the flight back selects that flight', async () => {
+  await app.signIn();
+  const [out, back] = app.world.bookings.find(({reference}) => reference === 'RT7M4K')?.flights ?? [];
+  Object.assign(back ?? {}, {
+    checkInOpenTime: out?.checkInOpenTime,
+    checkInClosedTime: out?.checkInClosedTime,
+  });
+  await follow(offer('hold_luggage', 'RT7M4K', 1));
+  expect(getBookingScreens()).toEqual([BOOKING, 'manage-booking/add-hold-luggage']);
+  expect(app.store.getState().myTrips.selectedTrip).toMatchObject({departureAirportCode: 'BCN'});
+});
+
+test.each(['/shopping', '/check-in'])('without an answer of %s an offer leads to My Trips', async path => {
+  await app.signIn();
+  app.world.nextAnswers.push({path, status: 500});
+  await follow(offer('hold_luggage', 'RT7M4K'));
+  expect([screens.getScreen(), getBookingScreens()]).toEqual(['manage-booking-entry', []]);
+});
+
+test('who is not signed in follows a message to their own booking only, and asks for nothing', async () => {
+  app.lookUp('RT7M4K');
+  await follow(offer('hold_luggage', 'RT7M4K'));
+  await follow(openBooking('OW2T9P'));
+  expect([screens.getScreen(), getBookingScreens()]).toEqual(['manage-booking-entry', []]);
+  expect(getCalls()).toEqual([]);
+  await follow(openBooking('RT7M4K'));
+  expect(getBookingScreens()).toEqual([BOOKING]);
+});
+
+test('an offer that comes late does not call back who has gone on', async () => {
+  await app.signIn();
+  app.world.nextAnswers.push({path: '/sessions', delay: 50});
+  const following = follow(offer('hold_luggage', 'RT7M4K'));
+  await waitFor(() => expect(getCalls()).toHaveLength(2));
+  act(() => screens.navigation.navigate('main', {screen: 'more'} as RootParamList['main']));
+  await following;
+  expect([screens.getScreen(), getBookingScreens()]).toEqual(['more', []]);
+});
+
+test('a message during a payment leads to My Trips, and the bank can finish', async () => {
+  await app.signIn();
+  const selectedTrip = {...INITIAL_SELECTED_TRIP, bookingReference: 'RT7M4K'};
+  await app.store.dispatch(createSessionFromApi({selectedTrip, isSearchWithLoginToken: true}));
+  const {sessionId} = app.store.getState().shopping.session.data;
+  app.store.dispatch(setStoredSession({sessionId}));
+  act(() => screens.navigation.navigate('payment-web-view'));
+  await follow(offer('hold_luggage', 'OW2T9P'));
+  expect(screens.getScreen()).toBe('manage-booking-entry');
+  const {session, storedSession} = app.store.getState().shopping;
+  expect([session.data, storedSession.sessionId, getCalls().length]).toEqual([{}, '', 1]);
+});
+
+test('a page of the site opens over home', async () => {
+  await follow({action_type: 'url', action_detail: 'https://a.example/x'});
+  const routes = screens.navigation.getRootState()?.routes;
+  expect(routes?.map(({name, params}) => [name, params])).toEqual([
+    ['main', undefined],
+    ['web-view', {url: 'https://a.example/x', title: ''}],
+  ]);
+});

@@ -1,0 +1,129 @@
+import {CommonActions, type NavigationContainerRef, type NavigationState} from '@react-navigation/native';
+import {getCheckInFlightsForBooking} from '../../checkin/checkInSlice';
+import {EMPTY_STRING} from '../../common/general';
+import {
+  BOTTOM_TAB_PATHS,
+  MAIN_PATHS,
+  MANAGE_BOOKING_PATHS,
+  SUBROUTED_MAIN_PATHS,
+} from '../../common/routeNames';
+import {goTo} from '../../core/navigation/goTo';
+import type {RootParamList} from '../../core/navigation/RootParamList';
+import {getStore} from '../../core/store/connectedStore';
+import type {PushMessage} from '../../platform/pushMessages.types';
+import {clearShopping, createDeeplinkSessionFromApi, setStoredSession} from '../../shopping/shoppingSlice';
+import {setSelectedTrip} from '../../trips/myTripsSlice';
+import {OfferCategory} from './deeplink';
+import {type Offer, readMessageTarget} from './readMessage';
+import {validateDeeplinkNavigation} from './validateDeeplinkNavigation';
+
+type Navigation = NavigationContainerRef<RootParamList>;
+
+const {MAIN, MANAGE_BOOKING} = SUBROUTED_MAIN_PATHS;
+const {HOME, MANAGE_BOOKING_ENTRY} = BOTTOM_TAB_PATHS;
+const {BOOKING_DETAIL} = MANAGE_BOOKING_PATHS;
+
+const PRODUCT_SCREENS = {
+  [OfferCategory.SEAT_SELECTION]: MANAGE_BOOKING_PATHS.RESERVE_SEAT,
+  [OfferCategory.HOLD_LUGGAGE]: MANAGE_BOOKING_PATHS.ADD_HOLD_LUGGAGE,
+  [OfferCategory.CABIN_LUGGAGE]: MANAGE_BOOKING_PATHS.ADD_CABIN_LUGGAGE,
+};
+
+/** From the choice of a bank or a card to the outcome. */
+const PAYMENT_SCREENS: readonly string[] = [
+  MANAGE_BOOKING_PATHS.IDEAL_PAYMENT,
+  MANAGE_BOOKING_PATHS.CREDIT_CARD_PAYMENT,
+  MANAGE_BOOKING_PATHS.PAYMENT_STATUS,
+  MAIN_PATHS.PAYMENT_WEB_VIEW,
+];
+
+type Routes = {name: string; state?: object}[];
+
+const isAnyPaying = (routes: Routes): boolean =>
+  routes.some(
+    ({name, state}) =>
+      PAYMENT_SCREENS.includes(name) || isAnyPaying((state as NavigationState | undefined)?.routes ?? []),
+  );
+
+export const isPaymentUnderWay = (navigation: Navigation) =>
+  isAnyPaying(navigation.getRootState()?.routes ?? []);
+
+const openPage = (navigation: Navigation, url: string) =>
+  navigation.dispatch(
+    CommonActions.reset({
+      index: 1,
+      routes: [
+        {name: MAIN, state: {routes: [{name: HOME}]}},
+        {name: MAIN_PATHS.WEB_VIEW, params: {url, title: EMPTY_STRING}},
+      ],
+    }),
+  );
+
+const openBooking = (navigation: Navigation, bookingRef: string, flightId: string) => {
+  const {auth, myTrips} = getStore().getState();
+  // A guest holds the key of one booking only.
+  if (auth.tokens.isLoggedIn || myTrips.tripWillBeStored.bookingReference === bookingRef)
+    goTo(navigation, MANAGE_BOOKING, {screen: BOOKING_DETAIL, params: {bookingRef, flightId}});
+};
+
+/** Opens what is offered where it can still be had, else the booking, else nothing. */
+const openOffer = async (navigation: Navigation, {category, bookingReference, flightId}: Offer) => {
+  const {getState, dispatch} = getStore();
+  if (!getState().auth.tokens.isLoggedIn) return;
+  // A booking that was open lets go of its session once its page has gone.
+  await new Promise(resolve => setTimeout(resolve));
+  const [opened, asked] = await Promise.all([
+    dispatch(createDeeplinkSessionFromApi({bookingReference, isLoggedIn: true, flightId})),
+    dispatch(getCheckInFlightsForBooking(bookingReference)),
+  ]);
+  // Whoever has gone on, or has signed out, is not called back.
+  if (navigation.getCurrentRoute()?.name !== MANAGE_BOOKING_ENTRY || !getState().auth.tokens.isLoggedIn)
+    return;
+  if (!createDeeplinkSessionFromApi.fulfilled.match(opened)) return;
+  if (!getCheckInFlightsForBooking.fulfilled.match(asked)) return;
+  const {openData, upcomingData, flightActiveData} = asked.payload;
+  const flights = [...openData, ...upcomingData, ...flightActiveData];
+  const [first] = flights;
+  if (!first) return;
+  const {outboundFlight, inboundFlight, displayBookingReference} = opened.payload;
+  // Check-in may not know the second flight of a booking yet.
+  const offered = [outboundFlight, inboundFlight].find(flight => flight?.flightId === flightId);
+  dispatch(
+    setSelectedTrip({
+      bookingReference,
+      displayBookingReference,
+      departureAirportCode: offered?.departureAirportCode ?? first.departureStationCode,
+      arrivalAirportCode: offered?.arrivalAirportCode ?? first.arrivalStationCode,
+    }),
+  );
+  const {shouldNavigateToProductScreen, tabToSelect} = validateDeeplinkNavigation(
+    category,
+    opened.payload,
+    flights,
+    flightId,
+  );
+  const params = {bookingRef: bookingReference, flightId, preselectedTab: tabToSelect};
+  const booking = {name: BOOKING_DETAIL, params};
+  const product = {name: PRODUCT_SCREENS[category], params};
+  navigation.navigate(MANAGE_BOOKING, {
+    state: {routes: shouldNavigateToProductScreen ? [booking, product] : [booking]},
+  });
+};
+
+/** Leads to what a message is about, by way of My Trips: whatever cannot be opened ends there. */
+export const followMessage = async (navigation: Navigation, message: PushMessage) => {
+  const target = readMessageTarget(message);
+  if (!target) return;
+  const isPaying = isPaymentUnderWay(navigation);
+  if (isPaying) {
+    // The bank may still finish: the session is forgotten, and not ended.
+    const {dispatch} = getStore();
+    dispatch(setStoredSession({}));
+    dispatch(clearShopping());
+  } else if (target.to === 'page') return openPage(navigation, target.url);
+  else if (target.to === 'home') return goTo(navigation, MAIN, {screen: HOME});
+  goTo(navigation, MAIN, {screen: MANAGE_BOOKING_ENTRY});
+  if (isPaying) return;
+  if (target.to === 'booking') openBooking(navigation, target.bookingRef, target.flightId);
+  if (target.to === 'offer') await openOffer(navigation, target);
+};

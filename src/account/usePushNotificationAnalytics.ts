@@ -1,2 +1,0 @@
-/** Reports push messages that were received and opened. */
-export const usePushNotificationAnalytics = () => {};
