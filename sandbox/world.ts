@@ -20,6 +20,8 @@ export type World = {
   device: Device;
   people: Person[];
   bookings: Booking[];
+  /** Whose next flight the app shows on home; empty for the first to leave. */
+  bookingOnHome: string;
   stock: Stock;
   /** Bookings that are open for changes. */
   sessions: Session[];
@@ -116,6 +118,7 @@ export const createWorld = (clockOffset = 0): World => ({
   },
   people: createPeople(),
   ...createDemo(Date.now() + clockOffset),
+  bookingOnHome: '',
   sessions: [],
   openedSessions: 0,
   tokenLifetimes: {...TOKEN_LIFETIMES},

@@ -8,7 +8,9 @@ import {getHomeBase} from '../network';
 import {json, type Route} from '../route';
 import {getFlights} from '../schedule';
 import {addDays} from '../site/shop/order';
+import {bearerOf} from '../tokens';
 import {now} from '../world';
+import {describeNextFlight, findNextFlight, recommendExtras} from './nextFlight';
 
 const RECOMMENDATIONS = '/backend/next-best-action/v2/recommendations';
 
@@ -64,13 +66,16 @@ export const recommendationRoutes: Route[] = [
       const ideas = offers.filter(
         (offer, index) => offers.findIndex(other => placeOf(other) === placeOf(offer)) === index,
       );
+      const next = findNextFlight(world, bearerOf(ask.headers));
       const answer: FlightRecommendationsResponse = {
         data: [
           {
+            upcomingFlight: next && describeNextFlight(world, next),
             placementId: 'Destinations',
             offerType: 'flight_recommendations_SDI',
             offers: ideas.slice(0, maxOffers),
           },
+          ...(next ? [recommendExtras(next)] : []),
         ],
       };
       return {json: answer};

@@ -107,7 +107,7 @@ test('a recommended flight opens the shop for one adult', async () => {
 });
 
 test('a customer gets recommendations once the record of the device knows them, or has failed', async () => {
-  await app.signIn();
+  await app.signIn('camille.moreau');
   const {countAsked} = await open();
   await act(async () => {
     await app.store.dispatch(enrollDevice());

@@ -20,6 +20,7 @@ import {useStyles, useThemeV2} from '../ui/theme/ThemeProviderV2';
 import {CampaignCarouselBanners} from './campaigns/CampaignCarouselBanners';
 import {HomeHeader} from './HomeHeader';
 import {HomePageNextBestAction} from './recommendations/HomePageNextBestAction';
+import {UpcomingFlight} from './upcomingFlight/UpcomingFlight';
 import {useHomeLoads} from './useHomeLoads';
 import {useHomePage} from './useHomePage';
 
@@ -28,6 +29,7 @@ const HomePage = () => {
   const pageTexts = useTexts('homepage');
   const texts = pageTexts.data;
   const profile = useAppSelector(({profile}) => profile.profile.data);
+  const upcomingFlight = useAppSelector(({nextBestAction}) => nextBestAction.data.upcomingFlight);
   const {getFirstName} = useHomePage();
   const layout = useStyles(makeHomeLayout);
   const styles = useStyles(makeStyles);
@@ -63,6 +65,7 @@ const HomePage = () => {
             <DisruptionBanners generalNewsItems={texts.generalNewsItems} />
           </View>
         )}
+        {upcomingFlight && <UpcomingFlight item={upcomingFlight} />}
         <WebBasedBookingWrapper>
           <HomePageNextBestAction {...paddings} />
         </WebBasedBookingWrapper>

@@ -15,5 +15,13 @@ const SWITCHES = [
 
 export const airline = {
   title: 'The airline',
-  show: world => [...SWITCHES.map(control(world)), note('The app asks when it starts.')],
+  show: world => {
+    const references = world.bookings.map(({reference}) => [reference, reference]);
+    const choices = {'the first to leave': '', none: 'none', ...Object.fromEntries(references)};
+    return [
+      ...SWITCHES.map(control(world)),
+      control(world)(['Next flight on home', 'bookingOnHome', choices]),
+      note('The app asks when it starts, and for the next flight whenever home opens.'),
+    ];
+  },
 };

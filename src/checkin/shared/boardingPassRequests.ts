@@ -4,15 +4,18 @@ import type {BoardingPassRequest} from '../boardingPassSlice';
 import type {CheckInPassenger} from '../checkInApi';
 import type {CheckInFlightDTO} from '../convertCheckInFlights';
 
-type Flight = Pick<
-  CheckInFlightDTO,
-  'bookingReference' | 'flightId' | 'scheduledTimeDeparture' | 'passengers'
->;
+/** Other services than the check-in write the same words without promising them. */
+type Passenger = Omit<CheckInPassenger, 'checkInStatus' | 'boardingpassAvailability'> &
+  Record<'checkInStatus' | 'boardingpassAvailability', string>;
+
+type Flight = Pick<CheckInFlightDTO, 'bookingReference' | 'flightId' | 'scheduledTimeDeparture'> & {
+  passengers: readonly Passenger[];
+};
 
 /** Of those who have checked in: whose pass is ready, or everybody whose pass is not kept back. */
 const OFFERS = {
-  available: ({boardingpassAvailability}: CheckInPassenger) => boardingpassAvailability === 'Available',
-  unrestricted: ({boardingpassAvailability}: CheckInPassenger) => boardingpassAvailability !== 'Restricted',
+  available: ({boardingpassAvailability}: Passenger) => boardingpassAvailability === 'Available',
+  unrestricted: ({boardingpassAvailability}: Passenger) => boardingpassAvailability !== 'Restricted',
 };
 
 /** Whose boarding passes of a flight the viewer shows, for `setBoardingPassRequestArray`. */

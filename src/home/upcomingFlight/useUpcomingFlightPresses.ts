@@ -1,0 +1,116 @@
+import {reportPress} from '../../analytics/reportPress';
+import {setBoardingPassRequestArray} from '../../checkin/boardingPassSlice';
+import {createBoardingPassRequests} from '../../checkin/shared/boardingPassRequests';
+import {useCheckInLuggage} from '../../checkin/shared/useCheckInLuggage';
+import {useWebCheckIn} from '../../checkin/shared/useWebCheckIn';
+import {COMPONENT_ID} from '../../common/componentIds';
+import {EMPTY_STRING} from '../../common/general';
+import {DEFAULT_LANGUAGE_CODE} from '../../common/localeTags';
+import {
+  BOTTOM_TAB_PATHS,
+  CHECK_IN_PATHS,
+  MAIN_PATHS,
+  MANAGE_BOOKING_PATHS,
+  SUBROUTED_MAIN_PATHS,
+} from '../../common/routeNames';
+import type {INITIAL_UPCOMING_FLIGHT_DTO} from '../../content/pages/upcomingFlight';
+import {goTo} from '../../core/navigation/goTo';
+import {useRootNavigation} from '../../core/navigation/useRootNavigation';
+import {getStore} from '../../core/store/connectedStore';
+import {useAppDispatch} from '../../core/store/hooks';
+import {clearProductAvailability} from '../../shopping/shoppingSlice';
+import {setSelectedTrip} from '../../trips/myTripsSlice';
+import type {UpcomingFlightDTO} from '../nextBestAction/convertRecommendations';
+import type {UpcomingFlightAction} from './useUpcomingFlight';
+
+const {MAIN, MANAGE_BOOKING, CHECK_IN} = SUBROUTED_MAIN_PATHS;
+const {MANAGE_BOOKING_BUTTON, CHECK_IN_BUTTON, VIEW_BOARDING_PASS_BUTTON} = COMPONENT_ID.upcomingFlight;
+const {VIEW_BOOKING_DETAILS, GO_TO_HOMEPAGE} = COMPONENT_ID.checkIn;
+
+export const getTrip = (item: UpcomingFlightDTO) => ({
+  bookingReference: item.bookingReference ?? EMPTY_STRING,
+  departureAirportCode: item.departureAirportCode,
+  arrivalAirportCode: item.arrivalAirportCode,
+});
+
+/** Where the buttons of the next flight lead. */
+export const useUpcomingFlightPresses = (
+  item: UpcomingFlightDTO,
+  {buttons}: typeof INITIAL_UPCOMING_FLIGHT_DTO,
+) => {
+  const dispatch = useAppDispatch();
+  const navigation = useRootNavigation();
+  const openWebCheckIn = useWebCheckIn();
+
+  const openBooking = () => goTo(navigation, MANAGE_BOOKING, {screen: MANAGE_BOOKING_PATHS.BOOKING_DETAIL});
+
+  const showSuccess = () => {
+    const {title, text, primaryButtonText, secondaryButtonText} =
+      getStore().getState().kontentAI.checkIn.data.dialog.checkInConfirmation;
+    // Closes the airline's page, which is done.
+    goTo(navigation, MAIN);
+    goTo(navigation, MAIN_PATHS.COMMON_SUCCESS, {
+      header: title,
+      title,
+      details: text,
+      primaryButtonConfig: {
+        label: primaryButtonText,
+        onPress: () => {
+          goTo(navigation, MAIN);
+          openBooking();
+          reportPress(VIEW_BOOKING_DETAILS, VIEW_BOOKING_DETAILS);
+        },
+      },
+      secondaryButtonConfig: {
+        label: secondaryButtonText,
+        onPress: () => {
+          goTo(navigation, MAIN, {screen: BOTTOM_TAB_PATHS.HOME});
+          reportPress(GO_TO_HOMEPAGE, GO_TO_HOMEPAGE);
+        },
+      },
+    });
+  };
+
+  const {startCheckIn, isCheckInPending} = useCheckInLuggage({
+    onLuggageCheckComplete: ({areAddOnsAvailable}, {bookingReference}) => {
+      const {kontentAI, localization} = getStore().getState();
+      if (areAddOnsAvailable)
+        return goTo(navigation, CHECK_IN, {
+          screen: CHECK_IN_PATHS.CHECK_IN_ASK_ADD_LUGGAGE,
+          params: {
+            bookingRef: bookingReference,
+            languageCode: localization.locale.data.languageTag || DEFAULT_LANGUAGE_CODE,
+          },
+        });
+      return openWebCheckIn(bookingReference, {
+        title: kontentAI.checkIn.data.button.checkIn,
+        closeAction: () => dispatch(clearProductAvailability()),
+        onFinished: showSuccess,
+      });
+    },
+    // The page of the booking says what is the matter, and tries again.
+    onError: failure => failure === 'session' && openBooking(),
+  });
+
+  const presses: Record<UpcomingFlightAction, () => void> = {
+    manageBooking: () => {
+      reportPress(buttons.manageBooking, MANAGE_BOOKING_BUTTON);
+      dispatch(setSelectedTrip(getTrip(item)));
+      openBooking();
+    },
+    checkIn: () => {
+      reportPress(buttons.checkIn, CHECK_IN_BUTTON);
+      startCheckIn(getTrip(item));
+    },
+    boardingPass: () => {
+      reportPress(buttons.boardingPass, VIEW_BOARDING_PASS_BUTTON);
+      const {flightId = EMPTY_STRING, passengers} = item;
+      const {scheduledTimeDeparture = new Date().toISOString()} = item;
+      const {isLoggedIn} = getStore().getState().auth.tokens;
+      const flight = {...getTrip(item), flightId, passengers, scheduledTimeDeparture};
+      dispatch(setBoardingPassRequestArray(createBoardingPassRequests(flight, isLoggedIn)));
+      goTo(navigation, MANAGE_BOOKING, {screen: MANAGE_BOOKING_PATHS.BOARDING_PASS});
+    },
+  };
+  return {presses, isCheckInPending};
+};
