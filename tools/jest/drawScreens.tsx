@@ -35,7 +35,11 @@ export const drawScreens = (store: Store, screens: Screens) => {
               </Tab.Navigator>
             )}
           </Stack.Screen>
-          {[...Object.values(MAIN_PATHS), SUBROUTED_MAIN_PATHS.MANAGE_BOOKING].map(name => (
+          {[
+            ...Object.values(MAIN_PATHS),
+            SUBROUTED_MAIN_PATHS.MANAGE_BOOKING,
+            SUBROUTED_MAIN_PATHS.CHECK_IN,
+          ].map(name => (
             <Stack.Screen key={name} name={name} component={screens[name] ?? Nothing} />
           ))}
         </Stack.Navigator>

@@ -39,9 +39,9 @@ export const NavigatorCardItemWrapper = ({
   const rows = Children.toArray(children);
   return (
     <View testID={testIDs.container} style={extraStyle}>
-      {sectionTitle && (
+      {Boolean(sectionTitle) && (
         <Text
-          text={sectionTitle}
+          text={sectionTitle ?? ''}
           accessibilityRole={sectionTitleAccessibilityRole}
           presetV2={TypographyPresetsEnum.BodyMBold}
           color={sectionTitleTextColor}
