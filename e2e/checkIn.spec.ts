@@ -77,3 +77,18 @@ test('a customer is told when a check-in fails, tries again, and keeps a pass', 
   await page.getByRole('button', {name: 'Save', exact: true}).click();
   await expect((await handedOver).getByText('Milan de Vries')).toBeVisible();
 });
+
+test('from home a customer checks in for the next flight, and home has the boarding pass', async ({
+  page,
+  sandbox,
+}) => {
+  sandbox.world.bookingOnHome = 'CN9K4T';
+  await startAsMember(page, sandbox);
+  await page.goto('/');
+  const flight = page.getByTestId('upcoming-flight');
+  await flight.getByRole('button', {name: 'Check in', exact: true}).click();
+  await checkEverybodyIn(page);
+  await page.getByRole('button', {name: 'Go to home'}).click();
+  await flight.getByRole('button', {name: 'View boarding pass'}).click();
+  await expect(page.getByTestId('boarding-pass-pager')).toBeVisible();
+});

@@ -47,6 +47,7 @@ for (const timezoneId of ['Pacific/Honolulu', 'Pacific/Auckland']) {
 }
 
 test('nothing on home moves when its pictures and fares come late', async ({page, sandbox}) => {
+  sandbox.world.bookingOnHome = 'none';
   sandbox.world.nextAnswers.push(
     {path: '/cms/pictures/', delay: 1500},
     {path: '/communication-fares', delay: 500},
