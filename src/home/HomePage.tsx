@@ -1,4 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
+import {lazy, Suspense} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {reportPress} from '../analytics/reportPress';
 import {BOTTOM_TAB_PATHS, MAIN_PATHS, SUBROUTED_MAIN_PATHS} from '../common/routeNames';
@@ -20,9 +21,14 @@ import {useStyles, useThemeV2} from '../ui/theme/ThemeProviderV2';
 import {CampaignCarouselBanners} from './campaigns/CampaignCarouselBanners';
 import {HomeHeader} from './HomeHeader';
 import {HomePageNextBestAction} from './recommendations/HomePageNextBestAction';
-import {UpcomingFlight} from './upcomingFlight/UpcomingFlight';
+import {RecommendedFlightSkeleton} from './recommendations/RecommendedFlightSkeleton';
 import {useHomeLoads} from './useHomeLoads';
 import {useHomePage} from './useHomePage';
+
+/** With the roads of its buttons it weighs more than home itself, and many have no flight ahead. */
+const UpcomingFlight = lazy(async () => ({
+  default: (await import('./upcomingFlight/UpcomingFlight')).UpcomingFlight,
+}));
 
 const HomePage = () => {
   const navigation = useNavigation();
@@ -65,7 +71,11 @@ const HomePage = () => {
             <DisruptionBanners generalNewsItems={texts.generalNewsItems} />
           </View>
         )}
-        {upcomingFlight && <UpcomingFlight item={upcomingFlight} />}
+        {upcomingFlight && (
+          <Suspense fallback={<RecommendedFlightSkeleton />}>
+            <UpcomingFlight item={upcomingFlight} />
+          </Suspense>
+        )}
         <WebBasedBookingWrapper>
           <HomePageNextBestAction {...paddings} />
         </WebBasedBookingWrapper>

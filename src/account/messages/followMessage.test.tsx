@@ -110,7 +110,7 @@ test('a message during a payment leads to My Trips, and the bank can finish', as
   await app.store.dispatch(createSessionFromApi({selectedTrip, isSearchWithLoginToken: true}));
   const {sessionId} = app.store.getState().shopping.session.data;
   app.store.dispatch(setStoredSession({sessionId}));
-  act(() => screens.navigation.navigate('payment-web-view'));
+  act(() => screens.navigation.navigate('payment-web-view', {} as RootParamList['payment-web-view']));
   await follow(offer('hold_luggage', 'OW2T9P'));
   expect(screens.getScreen()).toBe('manage-booking-entry');
   const {session, storedSession} = app.store.getState().shopping;

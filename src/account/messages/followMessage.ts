@@ -10,6 +10,7 @@ import {
 import {goTo} from '../../core/navigation/goTo';
 import type {RootParamList} from '../../core/navigation/RootParamList';
 import {getStore} from '../../core/store/connectedStore';
+import {resetPaymentFromStore} from '../../payment/paymentSlice';
 import type {PushMessage} from '../../platform/pushMessages.types';
 import {clearShopping, createDeeplinkSessionFromApi, setStoredSession} from '../../shopping/shoppingSlice';
 import {setSelectedTrip} from '../../trips/myTripsSlice';
@@ -119,6 +120,7 @@ export const followMessage = async (navigation: Navigation, message: PushMessage
     // The bank may still finish: the session is forgotten, and not ended.
     const {dispatch} = getStore();
     dispatch(setStoredSession({}));
+    dispatch(resetPaymentFromStore());
     dispatch(clearShopping());
   } else if (target.to === 'page') return openPage(navigation, target.url);
   else if (target.to === 'home') return goTo(navigation, MAIN, {screen: HOME});

@@ -1,6 +1,7 @@
 import type {PushMessage} from '../../platform/pushMessages.types';
 import {isWebAddress} from '../webAddresses';
 import {OfferCategory} from './deeplink';
+import {readText} from './readText';
 
 export type Offer = {category: OfferCategory; bookingReference: string; flightId: string};
 
@@ -13,11 +14,6 @@ export type MessageTarget =
   | ({to: 'offer'} & Offer);
 
 type Data = PushMessage['data'];
-
-export const readText = (data: Data, key: string) => {
-  const value = data?.[key];
-  return typeof value === 'string' ? value : undefined;
-};
 
 const isOffered = (word?: string): word is OfferCategory =>
   Object.values(OfferCategory).some(category => category === word);

@@ -4,7 +4,7 @@ import {analyticsEvents} from '../../analytics/useAnalyticsEvents';
 import {pushMessages} from '../../platform/pushMessages';
 import type {PushMessage} from '../../platform/pushMessages.types';
 import {subscribePushNotificationOpened, subscribePushNotificationReceived} from './pushChannels';
-import {readText} from './readMessage';
+import {readText} from './readText';
 
 const report = (action: PUSH_NOTIFICATION_ACTION) => (message?: PushMessage) => {
   if (!message) return;
