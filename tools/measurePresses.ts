@@ -5,13 +5,14 @@
  */
 import {join} from 'node:path';
 import {type Browser, chromium, devices, type Page} from 'playwright-core';
-import {startAsGuest, startAsMember} from '../e2e/travellers';
+import {startAsGuest, startAsMember, startAtDoor} from '../e2e/travellers';
 import {exportedApp} from '../sandbox/exportedApp';
 import {type Sandbox, startSandbox} from '../sandbox/server';
 
 /** Who walks, and what they press: a role with a part of its name, or a key. */
 const ROADS = [
-  ['newcomer', 'button Continue', 'button Log in or register'],
+  ['newcomer', 'button Accept', 'button Continue'],
+  ['stranger', 'button Log in or register'],
   ['guest', 'tab My trips', 'tab Check-in', 'tab More', 'tab Home'],
   ['guest', 'button Where would you like to go', 'tab Home', 'button Book, Amsterdam'],
   ['member', 'button Off to the Greek islands'],
@@ -26,6 +27,7 @@ const ROADS = [
 
 const TRAVELLERS: Record<string, (page: Page, sandbox: Sandbox) => unknown> = {
   newcomer: () => {},
+  stranger: page => startAtDoor(page),
   guest: page => startAsGuest(page),
   member: startAsMember,
 };
