@@ -2,18 +2,16 @@ import {StyleSheet, View} from 'react-native';
 import {LONG_DASH} from '../../common/general';
 import {IconsCatalog} from '../../common/IconsCatalog';
 import {getKontentAITextWithParameter} from '../../content/elements/contentTexts';
-import {AccessibilityRoles} from '../../ui/controls/AccessibilityRoles';
 import {Icon} from '../../ui/controls/Icon';
 import {InfoTextBadge} from '../../ui/controls/InfoTextBadge';
-import {Pressable} from '../../ui/controls/Pressable';
 import {RadioButton} from '../../ui/controls/RadioButton';
 import {Text} from '../../ui/controls/Text';
 import {InfoTextBadgeSize, InfoTextBadgeType} from '../../ui/controls/useInfoTextBadge';
 import type {Theme} from '../../ui/theme/createTheme';
-import {RadiusPresetsEnum} from '../../ui/theme/radius';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles, useThemeV2} from '../../ui/theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../../ui/theme/typography';
+import {FlightCard} from './FlightCard';
 import {spell} from './freeFlights';
 
 type Props = {
@@ -51,9 +49,7 @@ export const FlightToBeChanged = ({
     : currentFlightCardAccessibilityLabel;
   const lines = [route, departureTime, `${flightNumber} ${LONG_DASH} ${passengerCountLabel}`];
   return (
-    <Pressable
-      accessibilityRole={AccessibilityRoles.RADIO}
-      accessibilityState={{selected: isSelected, checked: isSelected, disabled: !isEnabled}}
+    <FlightCard
       accessibilityLabel={getKontentAITextWithParameter(template, {
         title,
         route,
@@ -62,9 +58,9 @@ export const FlightToBeChanged = ({
         passenger_count: passengerCountLabel,
         badge_value: noOtherFlightAvailableThatDayLabel,
       })}
-      disabled={!isEnabled}
+      isSelected={isSelected}
+      isDisabled={!isEnabled}
       onPress={onPress}
-      style={[styles.card, isSelected && styles.selected, !isEnabled && styles.disabled]}
     >
       <View style={styles.heading}>
         <RadioButton isSelected={isSelected} />
@@ -103,22 +99,12 @@ export const FlightToBeChanged = ({
           />
         </View>
       )}
-    </Pressable>
+    </FlightCard>
   );
 };
 
-const makeStyles = ({spacing, radius, semanticColors: {surface, border}}: Theme) =>
+const makeStyles = ({spacing}: Theme) =>
   StyleSheet.create({
-    card: {
-      gap: spacing[SpacingPresetsEnum.SP3],
-      padding: spacing[SpacingPresetsEnum.SP4],
-      borderWidth: 1,
-      borderRadius: radius[RadiusPresetsEnum.R3],
-      borderColor: border.neutral.secondary,
-      backgroundColor: surface.neutral.primary,
-    },
-    selected: {borderColor: border.system.success.accent},
-    disabled: {backgroundColor: surface.neutral.tertiary},
     heading: {flexDirection: 'row', alignItems: 'center', gap: spacing[SpacingPresetsEnum.SP2]},
     title: {flexShrink: 1},
     badge: {flexDirection: 'row'},

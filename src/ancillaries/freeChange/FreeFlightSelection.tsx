@@ -2,18 +2,15 @@ import {StyleSheet, View} from 'react-native';
 import {EMPTY_STRING} from '../../common/general';
 import {IconsCatalog} from '../../common/IconsCatalog';
 import {getKontentAITextWithParameter} from '../../content/elements/contentTexts';
-import {AccessibilityRoles} from '../../ui/controls/AccessibilityRoles';
-import {AccessibleView} from '../../ui/controls/AccessibleView';
 import {Icon} from '../../ui/controls/Icon';
 import {InfoTextBadge} from '../../ui/controls/InfoTextBadge';
-import {Pressable} from '../../ui/controls/Pressable';
 import {Text} from '../../ui/controls/Text';
 import {InfoTextBadgeSize, InfoTextBadgeType} from '../../ui/controls/useInfoTextBadge';
 import type {Theme} from '../../ui/theme/createTheme';
-import {RadiusPresetsEnum} from '../../ui/theme/radius';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles, useThemeV2} from '../../ui/theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../../ui/theme/typography';
+import {FlightCard} from './FlightCard';
 import {type describeFare, spell} from './freeFlights';
 import {SelectionBadge} from './SelectionBadge';
 
@@ -60,8 +57,13 @@ export const FreeFlightSelection = ({
     badge_value: unavailabilityReasonLabel || (isCurrentFlight ? currentFlightLabel : notAvailableLabel),
   });
 
-  const content = (
-    <>
+  return (
+    <FlightCard
+      accessibilityLabel={accessibilityLabel}
+      isSelected={isSelected}
+      isDisabled={isDisabled}
+      onPress={onPress}
+    >
       <View style={styles.row}>
         <View style={styles.times}>
           <Text
@@ -128,40 +130,12 @@ export const FreeFlightSelection = ({
           />
         </View>
       )}
-    </>
-  );
-  if (isCurrentFlight)
-    return (
-      <AccessibleView accessibilityLabel={accessibilityLabel} style={styles.card}>
-        {content}
-      </AccessibleView>
-    );
-  return (
-    <Pressable
-      accessibilityRole={AccessibilityRoles.RADIO}
-      accessibilityState={{selected: isSelected, checked: isSelected, disabled: isDisabled}}
-      accessibilityLabel={accessibilityLabel}
-      disabled={isDisabled}
-      onPress={onPress}
-      style={[styles.card, isSelected && styles.selected, isDisabled && styles.disabled]}
-    >
-      {content}
-    </Pressable>
+    </FlightCard>
   );
 };
 
-const makeStyles = ({spacing, radius, semanticColors: {surface, border}}: Theme) =>
+const makeStyles = ({spacing}: Theme) =>
   StyleSheet.create({
-    card: {
-      gap: spacing[SpacingPresetsEnum.SP2],
-      padding: spacing[SpacingPresetsEnum.SP4],
-      borderWidth: 1,
-      borderRadius: radius[RadiusPresetsEnum.R3],
-      borderColor: border.neutral.secondary,
-      backgroundColor: surface.neutral.primary,
-    },
-    selected: {borderColor: border.system.success.accent},
-    disabled: {backgroundColor: surface.neutral.tertiary},
     row: {
       flexDirection: 'row',
       flexWrap: 'wrap',
