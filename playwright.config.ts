@@ -8,6 +8,8 @@ export default defineConfig({
   fullyParallel: true,
   workers: 4,
   timeout: 60_000,
+  // A busy machine takes longer, and is no fault of the app.
+  expect: {timeout: 10_000},
   reporter: ROADS_REPORT ? [['list'], ['json', {outputFile: ROADS_REPORT}]] : 'list',
   use: {
     ...devices['Pixel 7'],

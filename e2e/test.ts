@@ -16,4 +16,10 @@ export const test = base.extend<{sandbox: Sandbox}>({
     sandbox.stop();
   },
   baseURL: async ({sandbox}, use) => use(sandbox.url),
+  page: async ({page}, use) => {
+    // Tabs are drawn ahead, out of sight, whenever the app is idle. A traveller reads only what shows.
+    const getByText = page.getByText.bind(page);
+    page.getByText = (...text) => getByText(...text).filter({visible: true});
+    await use(page);
+  },
 });
