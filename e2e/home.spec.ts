@@ -41,7 +41,7 @@ for (const timezoneId of ['Pacific/Honolulu', 'Pacific/Auckland']) {
       await button(page, 'Search again, Amsterdam – Prague').click();
       await shop.waitFor();
       await expect(shop).toBeVisible();
-      expect(page.frames()[1]?.url()).toContain(`&od=${day}&om=${month}&oy=${year}&ap=1`);
+      await expect.poll(() => page.frames()[1]?.url()).toContain(`&od=${day}&om=${month}&oy=${year}&ap=1`);
     });
   });
 }

@@ -1,3 +1,4 @@
+let isShown = false;
 let tell = () => {};
 
 /** Settles when the first screen shows: what that screen does not need can wait until then. */
@@ -5,4 +6,9 @@ export const firstScreen = new Promise<void>(resolve => {
   tell = resolve;
 });
 
-export const tellFirstScreen = () => tell();
+export const tellFirstScreen = () => {
+  isShown = true;
+  tell();
+};
+
+export const isFirstScreenShown = () => isShown;

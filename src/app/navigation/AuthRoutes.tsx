@@ -2,6 +2,7 @@ import {AUTH_PATHS} from '../../common/routeNames';
 import {AnimateType} from '../../core/navigation/AnimateType';
 import type {AuthParamList} from '../../core/navigation/RootParamList';
 import {createStackNavigator} from '../../platform/navigators';
+import {layOutScreen} from './layOutScreen';
 import {lazyScreen} from './lazyScreen';
 
 const Stack = createStackNavigator<AuthParamList>();
@@ -20,7 +21,11 @@ const MaintenancePage = lazyScreen(
 );
 
 const AuthRoutes = () => (
-  <Stack.Navigator initialRouteName={AUTH_PATHS.MAIN} screenOptions={{headerShown: false}}>
+  <Stack.Navigator
+    initialRouteName={AUTH_PATHS.MAIN}
+    screenOptions={{headerShown: false}}
+    screenLayout={layOutScreen}
+  >
     <Stack.Screen
       name={AUTH_PATHS.ONBOARDING}
       component={OnboardingPages}

@@ -1,6 +1,7 @@
 import {GO_SHOW_PATHS} from '../../common/routeNames';
 import type {GoShowParamList} from '../../core/navigation/RootParamList';
 import {createStackNavigator} from '../../platform/navigators';
+import {layOutScreen} from './layOutScreen';
 import {lazyScreen} from './lazyScreen';
 
 const Stack = createStackNavigator<GoShowParamList>();
@@ -15,7 +16,7 @@ const FreeFlightListScreen = lazyScreen(
 );
 
 const GoShowRoutes = () => (
-  <Stack.Navigator screenOptions={{headerShown: false}}>
+  <Stack.Navigator screenOptions={{headerShown: false}} screenLayout={layOutScreen}>
     <Stack.Screen name={GO_SHOW_PATHS.FLIGHT_TO_BE_CHANGED} component={FlightToBeChangedScreen} />
     <Stack.Screen name={GO_SHOW_PATHS.FREE_FLIGHT_LIST} component={FreeFlightListScreen} />
   </Stack.Navigator>

@@ -1,6 +1,7 @@
 import {MANAGE_BOOKING_PATHS} from '../../common/routeNames';
 import type {ManageBookingParamList} from '../../core/navigation/RootParamList';
 import {createStackNavigator} from '../../platform/navigators';
+import {layOutScreen} from './layOutScreen';
 import {lazyScreen} from './lazyScreen';
 
 const Stack = createStackNavigator<ManageBookingParamList>();
@@ -67,7 +68,7 @@ const LoungePromotion = lazyScreen(
 );
 
 const ManageBookingRoutes = () => (
-  <Stack.Navigator screenOptions={{headerShown: false}}>
+  <Stack.Navigator screenOptions={{headerShown: false}} screenLayout={layOutScreen}>
     <Stack.Screen name={MANAGE_BOOKING_PATHS.BOOKING_DETAIL} component={BookingDetail} />
     <Stack.Screen name={MANAGE_BOOKING_PATHS.ADD_CABIN_LUGGAGE} component={AddCabinLuggageScreen} />
     <Stack.Screen name={MANAGE_BOOKING_PATHS.ADD_LOUNGE} component={AddLoungeAccessScreen} />

@@ -10,6 +10,7 @@ import {whenIdle} from '../../platform/whenIdle';
 import {GeneralErrorHandler} from '../GeneralErrorHandler';
 import {Sheets} from '../sheets/Sheets';
 import InitPage from '../startup/InitPage';
+import {layOutScreen} from './layOutScreen';
 import {lazyScreen, loadAllAhead} from './lazyScreen';
 import {initialState, linking} from './linking';
 import {useIncomingLinks} from './useIncomingLinks';
@@ -78,7 +79,7 @@ export const Routes = ({navigationRef, onNavigationReady}: Props) => {
       <Stack.Navigator
         initialRouteName={MAIN_PATHS.INIT}
         screenOptions={{headerShown: false, gestureEnabled: false}}
-        screenLayout={({children}) => <Suspense fallback={null}>{children}</Suspense>}
+        screenLayout={layOutScreen}
       >
         <Stack.Screen name={MAIN_PATHS.INIT} component={InitPage} />
         <Stack.Screen name={SUBROUTED_MAIN_PATHS.MAIN} component={BottomTabNavigator} />
