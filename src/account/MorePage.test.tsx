@@ -38,7 +38,7 @@ test('a profile that does not load can be asked for three times', async () => {
     await press('Try again');
     await waitFor(() => expect(app.store.getState().profile.profile.isProfileLoading).toBe(false));
   }
-  await screen.findByText('Your profile won’t load');
+  await screen.findByText('Your profile didn’t load');
   expect(screen.queryByLabelText('Try again')).toBeNull();
 });
 

@@ -6,14 +6,31 @@ import {useAppDispatch, useAppSelector} from '../core/store/hooks';
 import {storeReview} from '../platform/storeReview';
 import {setSelectedPaymentSession} from '../shopping/shoppingSlice';
 import {Page} from '../ui/components/Page';
+import {SuccessMessage} from '../ui/components/SuccessMessage';
 import {useEndPayment} from './shared/useEndPayment';
-import {PaymentSuccess} from './status/PaymentSuccess';
 
 const REPORTED: readonly (ProductCategoryEnum | undefined)[] = [
   ProductCategoryEnum.Seat,
   ProductCategoryEnum.HoldLuggage,
   ProductCategoryEnum.CabinLuggage,
 ];
+
+type SuccessProps = {
+  title: string;
+  desc: string;
+  buttonLabel: string;
+  onPress: () => void;
+  imageUrl?: string;
+};
+
+const PaymentSuccess = ({title, desc, buttonLabel, onPress, imageUrl}: SuccessProps) => (
+  <SuccessMessage
+    imageUrl={imageUrl}
+    title={title}
+    details={desc}
+    buttons={[{label: buttonLabel, onPress}]}
+  />
+);
 
 /** Thanks for a payment that went through. */
 const PaymentResult = () => {

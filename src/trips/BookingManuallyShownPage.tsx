@@ -64,14 +64,13 @@ const BookingManuallyShownPage = () => {
       }
     >
       {isEmpty ? (
-        <View style={styles.empty}>
-          <StateBannerTemplates.PrimaryError
-            title={nothing.title}
-            desc={nothing.text}
-            firstButtonLabel={nothing.primaryButtonText}
-            onPressFirstButton={close}
-          />
-        </View>
+        <StateBannerTemplates.PrimaryError
+          title={nothing.title}
+          desc={nothing.text}
+          firstButtonLabel={nothing.primaryButtonText}
+          onPressFirstButton={close}
+          containerStyle={styles.empty}
+        />
       ) : (
         <TripSectionList pastTrips={pastTrips} upcomingTrips={upcomingTrips} texts={texts} />
       )}
@@ -85,7 +84,7 @@ const makeStyles = ({spacing}: Theme) =>
       paddingTop: spacing[SpacingPresetsEnum.SP6],
       paddingHorizontal: spacing[SpacingPresetsEnum.SP6],
     },
-    empty: {flex: 1, justifyContent: 'center', paddingHorizontal: spacing[SpacingPresetsEnum.SP6]},
+    empty: {paddingHorizontal: spacing[SpacingPresetsEnum.SP6]},
     reference: {flexDirection: 'row', justifyContent: 'space-between'},
   });
 

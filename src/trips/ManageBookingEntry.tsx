@@ -44,9 +44,11 @@ const ManageBookingEntry = () => {
   const getBody = () => {
     if (hasMemberFailed && !isLoading)
       return (
-        <View style={styles.failure}>
-          <StateBannerTemplates.PrimaryError {...texts.failedToLoadStateBanner} onPressFirstButton={load} />
-        </View>
+        <StateBannerTemplates.PrimaryError
+          {...texts.failedToLoadStateBanner}
+          onPressFirstButton={load}
+          containerStyle={styles.failure}
+        />
       );
     // A list that is there stays where it was scrolled to, below the skeleton.
     const hasTrips = trips.upcomingTrips.length + trips.pastTrips.length > 0;
@@ -91,7 +93,7 @@ const ManageBookingEntry = () => {
 
 const makeStyles = ({spacing}: Theme) =>
   StyleSheet.create({
-    failure: {flex: 1, justifyContent: 'center', paddingHorizontal: spacing[SpacingPresetsEnum.SP6]},
+    failure: {paddingHorizontal: spacing[SpacingPresetsEnum.SP6]},
     segments: {
       paddingBottom: spacing[SpacingPresetsEnum.SP4],
       paddingHorizontal: spacing[SpacingPresetsEnum.SP6],

@@ -141,9 +141,9 @@ export const account = [
     profile_error_dialog: dialog({
       icon: 'warningCircular',
       title: {
-        nl: 'Je profiel laadt niet',
-        en: 'Your profile won’t load',
-        fr: 'Votre profil ne s’affiche pas',
+        nl: 'We konden je profiel niet laden',
+        en: 'Your profile didn’t load',
+        fr: 'Impossible de charger votre profil',
       },
       text: checkConnection,
       button: tryAgain,

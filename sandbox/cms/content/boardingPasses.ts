@@ -35,9 +35,9 @@ export const boardingPasses = page<typeof boardingPass>('boarding_pass_labels', 
   boardingpass_failed_to_load: dialog({
     icon: 'warningCircular',
     title: {
-      nl: 'Je boardingpass is niet geladen',
+      nl: 'We konden je boardingpass niet laden',
       en: 'Your boarding pass didn’t load',
-      fr: 'Votre carte d’embarquement ne s’est pas chargée',
+      fr: 'Impossible de charger votre carte d’embarquement',
     },
     text: checkConnection,
     button: tryAgain,

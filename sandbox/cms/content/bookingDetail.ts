@@ -33,9 +33,9 @@ export const bookingDetailPage = page<typeof bookingDetail & typeof addButtons>(
     detail_failed_to_load_dialog: dialog({
       icon: 'warningCircular',
       title: {
-        nl: 'Je boeking is niet geladen',
+        nl: 'We konden je boeking niet laden',
         en: 'Your booking didn’t load',
-        fr: 'Votre réservation ne s’est pas chargée',
+        fr: 'Impossible de charger votre réservation',
       },
       text: checkConnection,
       button: tryAgain,

@@ -38,7 +38,11 @@ export const selectionWillBeDiscarded = dialog(
 const failedToLoad = dialog(
   {
     icon: 'warningCircular',
-    title: {nl: 'Laden is niet gelukt', en: 'We couldn’t load this', fr: 'Le chargement a échoué'},
+    title: {
+      nl: 'We konden deze pagina niet laden',
+      en: 'This page didn’t load',
+      fr: 'Impossible de charger cette page',
+    },
     text: checkConnection,
     button: tryAgain,
   },

@@ -139,9 +139,9 @@ export const checkInPage = page<typeof checkInRecord>('untitled_content_item_35b
   check_in_failed_to_load_flight: dialog({
     icon: 'warningCircular',
     title: {
-      nl: 'Je vluchten zijn niet geladen',
+      nl: 'We konden je vluchten niet laden',
       en: 'Your flights didn’t load',
-      fr: 'Vos vols ne se sont pas chargés',
+      fr: 'Impossible de charger vos vols',
     },
     text: checkConnection,
     button: tryAgain,

@@ -13,10 +13,11 @@ const noDate = {
 /** The form that finds a booking without an account, for trips and for the check-in. */
 export const findBookingForm = part<ElementsOf<typeof pnrLogin>>({
   pnr_login_title: findBooking,
+  // The app spreads lines over the whole width, but not those that end by themselves on the smallest phone.
   pnr_login_booking_reference_description: {
-    nl: 'Het boekingsnummer staat in je bevestigingsmail. Het heeft zes letters en cijfers.',
-    en: 'Your booking reference is in your confirmation email. It has six letters and digits.',
-    fr: 'Votre référence figure dans l’e-mail de confirmation. Elle compte six lettres et chiffres.',
+    nl: 'Je boekingsnummer heeft zes tekens.\nKijk in je bevestigingsmail.',
+    en: 'Your reference has six characters.\nSee your confirmation email.',
+    fr: 'Votre référence a six caractères.\nVoir l’e-mail de confirmation.',
   },
   pnr_login_booking_reference: input({
     label: bookingReference,
@@ -24,7 +25,7 @@ export const findBookingForm = part<ElementsOf<typeof pnrLogin>>({
     invalid: {
       nl: 'Vul een geldig boekingsnummer in',
       en: 'Enter a valid booking reference',
-      fr: 'Saisissez une référence valable',
+      fr: 'Saisissez une référence valide',
     },
     missing: {
       nl: 'Vul je boekingsnummer in',
@@ -53,9 +54,9 @@ export const findBookingForm = part<ElementsOf<typeof pnrLogin>>({
   pnr_login_failed_dialog: dialog({
     icon: 'warningCircular',
     title: {
-      nl: 'Je boeking is niet geladen',
+      nl: 'We konden je boeking niet laden',
       en: 'Your booking didn’t load',
-      fr: 'Votre réservation ne s’est pas chargée',
+      fr: 'Impossible de charger votre réservation',
     },
     text: checkConnection,
     button: tryAgain,

@@ -93,8 +93,8 @@ export const flightChange = [
     change_flight_labels_failed_to_load_dialog: dialog({
       icon: 'warningCircular',
       title: {
-        nl: 'We kunnen de vluchten niet laden',
-        en: 'We couldn’t load the flights',
+        nl: 'We konden de vluchten niet laden',
+        en: 'The flights didn’t load',
         fr: 'Impossible de charger les vols',
       },
       text: checkConnection,

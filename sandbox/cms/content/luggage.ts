@@ -4,6 +4,11 @@ import {dialog, html, type LinkedBy, link, part} from '../writing';
 import {flights, selectionWillBeDiscarded} from './bookingLabels';
 import {baby, goToBooking, goToPayment, included, soldOut, total} from './words';
 
+/** Numbers stay together wherever the line breaks. */
+const SMALL_BAG = '40 × 30 × 20 cm'.replaceAll(' ', '\u00a0');
+const CABIN_BAG = '55 × 40 × 25 cm'.replaceAll(' ', '\u00a0');
+const CABIN_WEIGHT = '10\u00a0kg';
+
 const smallBag = {nl: 'Kleine tas', en: 'Small bag', fr: 'Petit sac'};
 const cabinBag = {nl: 'Cabinekoffer', en: 'Cabin bag', fr: 'Bagage cabine'};
 const onlySmallBag = {
@@ -31,15 +36,15 @@ export const cabinLuggage = part<CabinLuggage>(
     }),
     cabin_luggage_underseat_bag_title: smallBag,
     cabin_luggage_underseat_bag_requirements: {
-      nl: 'Past onder de stoel voor je: maximaal 40 × 30 × 20 cm.',
-      en: 'Fits under the seat in front of you: up to 40 × 30 × 20 cm.',
-      fr: 'Se glisse sous le siège devant vous\u00a0: 40 × 30 × 20 cm maximum.',
+      nl: `Past onder de stoel voor je: maximaal ${SMALL_BAG}.`,
+      en: `Fits under the seat in front of you: up to ${SMALL_BAG}.`,
+      fr: `Se glisse sous le siège devant vous\u00a0: ${SMALL_BAG} maximum.`,
     },
     cabin_luggage_overhead_bag_title: cabinBag,
     cabin_luggage_overhead_bag_requirements: {
-      nl: 'Gaat in het vak boven je stoel: maximaal 55 × 40 × 25 cm en 10 kg.',
-      en: 'Goes in the overhead locker: up to 55 × 40 × 25 cm and 10 kg.',
-      fr: 'Se range au-dessus de votre siège\u00a0: 55 × 40 × 25 cm et 10 kg maximum.',
+      nl: `Gaat in het vak boven je stoel: maximaal ${CABIN_BAG} en ${CABIN_WEIGHT}.`,
+      en: `Goes in the overhead locker: up to ${CABIN_BAG} and ${CABIN_WEIGHT}.`,
+      fr: `Se range au-dessus de votre siège\u00a0: ${CABIN_BAG} et ${CABIN_WEIGHT} maximum.`,
     },
     cabin_luggage_underseat_bag_included: onlySmallBag,
     cabin_luggage_overhead_bag_selected: cabinBag,
@@ -92,12 +97,14 @@ export const cabinLuggage = part<CabinLuggage>(
   'ancillary_cabin_luggage',
 );
 
+const holdLuggageName = {nl: 'Ruimbagage', en: 'Hold luggage', fr: 'Bagage en soute'};
+
 type HoldLuggage = LinkedBy<typeof holdLuggageSection, 'detail_hold_luggage'> &
   LinkedBy<typeof checkIn, 'check_in_hold_luggage'>;
 
 export const holdLuggage = part<HoldLuggage>(
   {
-    hold_luggage_title: {nl: 'Ruimbagage', en: 'Hold luggage', fr: 'Bagage en soute'},
+    hold_luggage_title: holdLuggageName,
     // Offers it before the check-in.
     hold_luggage_text: {
       nl: 'Geef je koffer af op de luchthaven.',
@@ -109,11 +116,7 @@ export const holdLuggage = part<HoldLuggage>(
       en: 'No hold luggage',
       fr: 'Pas de bagage en soute',
     },
-    hold_luggage_add_title: {
-      nl: 'Ruimbagage toevoegen',
-      en: 'Add hold luggage',
-      fr: 'Ajouter un bagage en soute',
-    },
+    hold_luggage_add_title: holdLuggageName,
     hold_luggage_max_weight: {
       nl: 'Eén koffer mag niet zwaarder zijn dan 32 kg. Verdeel je bagage over meer koffers.',
       en: 'A single suitcase can’t weigh more than 32 kg. Spread your luggage over several.',

@@ -8,7 +8,7 @@ const card = {nl: 'Creditcard', en: 'Credit card', fr: 'Carte bancaire'};
 export const paymentPage = page<typeof payment>('payment_site_labels_item', {
   page_title: {nl: 'Betalen', en: 'Payment', fr: 'Paiement'},
   paymentsite_loading: {
-    nl: 'We halen de betaalmethoden op',
+    nl: 'Betaalmethoden ophalen',
     en: 'Getting the payment methods',
     fr: 'Chargement des moyens de paiement',
   },
@@ -61,9 +61,9 @@ export const paymentPage = page<typeof payment>('payment_site_labels_item', {
   },
   // Both are plain numbers, and there may be no fee.
   card_fee_notification: {
-    nl: 'Kosten voor deze kaart: € {{price}} ({{feePercentage}}%)',
+    nl: 'Kosten voor deze kaart: €{{price}} ({{feePercentage}}%)',
     en: 'Fee for this card: €{{price}} ({{feePercentage}}%)',
-    fr: 'Frais pour cette carte\u00a0: {{price}}\u00a0€ ({{feePercentage}}\u00a0%)',
+    fr: 'Frais pour cette carte\u00a0: €{{price}} ({{feePercentage}}\u00a0%)',
   },
   card_type: {nl: 'Soort kaart', en: 'Card type', fr: 'Type de carte'},
   card_holder_name_label: {nl: 'Naam op de kaart', en: 'Name on the card', fr: 'Nom sur la carte'},

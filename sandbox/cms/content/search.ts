@@ -107,9 +107,9 @@ export const search = [
       },
       airport_selection_search_results_label: {nl: 'Zoekresultaten', en: 'Search results', fr: 'Résultats'},
       airport_selection_service_header_info: {
-        nl: 'De luchthavens laden niet',
-        en: 'The airports won’t load',
-        fr: 'Les aéroports ne s’affichent pas',
+        nl: 'We konden de luchthavens niet laden',
+        en: 'The airports didn’t load',
+        fr: 'Impossible de charger les aéroports',
       },
       airport_selection_service_error_info: checkConnection,
       airport_selection_no_results_info: {

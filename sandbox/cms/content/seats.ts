@@ -102,9 +102,9 @@ export const seats = part<LinkedBy<typeof seatSection, 'detail_seat'>>(
     seat_selection_assign_failed: dialog({
       icon: 'warningCircular',
       title: {
-        nl: 'De stoelen zijn niet geladen',
+        nl: 'We konden de stoelen niet laden',
         en: 'The seats didn’t load',
-        fr: 'Les sièges ne se sont pas chargés',
+        fr: 'Impossible de charger les sièges',
       },
       text: checkConnection,
       button: tryAgain,

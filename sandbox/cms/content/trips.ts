@@ -51,9 +51,9 @@ export const trips = [
     booking_overview_failed_to_load_dialog: dialog({
       icon: 'warningCircular',
       title: {
-        nl: 'Je reizen zijn niet geladen',
+        nl: 'We konden je reizen niet laden',
         en: 'Your trips didn’t load',
-        fr: 'Vos voyages ne se sont pas chargés',
+        fr: 'Impossible de charger vos voyages',
       },
       text: checkConnection,
       button: tryAgain,

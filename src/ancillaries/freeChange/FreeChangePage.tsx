@@ -27,14 +27,12 @@ export const FreeChangePage = ({title, isLoading, hasFailed, tryAgain, footer, c
     <Page texts={pageTexts} header={<FlightHeader title={title} />} footer={isReady && footer}>
       {isLoading && <Spinner />}
       {!isLoading && hasFailed && (
-        <View style={styles.failure}>
-          <StateBannerTemplates.PrimaryError
-            title={failedToLoad.title}
-            desc={failedToLoad.text}
-            firstButtonLabel={failedToLoad.primaryButtonText}
-            onPressFirstButton={tryAgain}
-          />
-        </View>
+        <StateBannerTemplates.PrimaryError
+          title={failedToLoad.title}
+          desc={failedToLoad.text}
+          firstButtonLabel={failedToLoad.primaryButtonText}
+          onPressFirstButton={tryAgain}
+        />
       )}
       {isReady && <View style={styles.column}>{children}</View>}
     </Page>
@@ -42,7 +40,4 @@ export const FreeChangePage = ({title, isLoading, hasFailed, tryAgain, footer, c
 };
 
 const makeStyles = ({spacing}: Theme) =>
-  StyleSheet.create({
-    column: {...column, gap: spacing[SpacingPresetsEnum.SP4]},
-    failure: {flex: 1, justifyContent: 'center'},
-  });
+  StyleSheet.create({column: {...column, gap: spacing[SpacingPresetsEnum.SP4]}});

@@ -19,7 +19,7 @@ export const BOARDING_PASS_TEST_IDS = {
   OPTION_BUTTON: 'boarding-pass-option-button',
 };
 
-const SHARE = {en: 'Save or share', nl: 'Bewaren of delen', fr: 'Enregistrer ou partager'};
+const SHARE = {en: 'Save or share', nl: 'Bewaren of delen', fr: 'Sauvegarder ou partager'};
 
 type Props = {
   title: string;

@@ -125,7 +125,8 @@ const makeStyles = ({spacing}: Theme) =>
       flexDirection: 'row',
       flexWrap: 'wrap',
       justifyContent: 'space-between',
-      columnGap: spacing[SpacingPresetsEnum.SP4],
+      // All three fit into one line of a small phone.
+      columnGap: spacing[SpacingPresetsEnum.SP2],
       rowGap: spacing[SpacingPresetsEnum.SP1],
     },
     item: {flexDirection: 'row', alignItems: 'center', gap: spacing[SpacingPresetsEnum.SP1]},

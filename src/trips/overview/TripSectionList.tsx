@@ -79,6 +79,8 @@ export const TripSectionList = ({
 const makeStyles = ({spacing}: Theme) =>
   StyleSheet.create({
     title: {
+      // Months begin with a small letter in Dutch and French, titles don't.
+      textTransform: 'capitalize',
       paddingTop: spacing[SpacingPresetsEnum.SP4],
       paddingBottom: spacing[SpacingPresetsEnum.SP4],
       paddingHorizontal: spacing[SpacingPresetsEnum.SP6],

@@ -122,6 +122,8 @@ export const DropdownField = ({
         accessible={false}
         testID={testIDs.label}
         presetV2={TypographyPresetsEnum.BodyMBold}
+        // Above a second line it names whom the field is for.
+        color={subLabel ? undefined : text.label}
         extraStyle={styles.label}
       />
       {subLabel && (

@@ -32,7 +32,7 @@ test('a page without its texts says so and can be left, and has them after a pre
   world.nextAnswers.push({path: '/cms/', status: 500, count: 1});
   act(() => navigation.navigate('profile'));
   screen.getByLabelText('Bezig met laden');
-  await screen.findByText('Deze pagina is niet geladen', {ignore: '[aria-live] *'});
+  await screen.findByText('We konden deze pagina niet laden', {ignore: '[aria-live] *'});
   expect(screen.queryByRole('textbox')).toBeNull();
   fireEvent.click(screen.getByRole('button', {name: 'Opnieuw proberen'}));
   await screen.findByRole('textbox', {name: 'E-mailadres'});

@@ -113,7 +113,9 @@ export const StateBanner = ({
 
 const makeStyles = ({spacing}: Theme) =>
   StyleSheet.create({
+    // In the middle of a page, and as high as its texts where it stands below something.
     banner: {
+      flexGrow: 1,
       width: '100%',
       alignItems: 'center',
       justifyContent: 'center',

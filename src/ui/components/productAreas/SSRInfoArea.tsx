@@ -1,4 +1,4 @@
-import {type ColorValue, StyleSheet, View} from 'react-native';
+import {type ColorValue, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {COMMA_SEPARATOR_WITH_SPACE, getTestIDsWithPrefix} from '../../../common/general';
 import {IconsCatalog} from '../../../common/IconsCatalog';
 import {AccessibilityRoles} from '../../controls/AccessibilityRoles';
@@ -23,6 +23,9 @@ const testIDs = getTestIDsWithPrefix('ssr-info-area', {
 });
 
 const MORE_ABOUT = {en: 'More about', nl: 'Meer over', fr: 'En savoir plus :'};
+
+/** In narrower windows the title needs the room that an icon takes beside it. */
+const LEAST_WIDTH_FOR_ICON = 360;
 
 /** Where the button of an area stands: small beside the title, or large below the description. */
 export enum ButtonTypeEnum {
@@ -72,6 +75,7 @@ export const SSRInfoArea = ({
   const styles = useStyles(makeStyles);
   const {icon: iconColors, text: textColors} = useThemeV2().theme.semanticColors;
   const moreAbout = useInSpokenLanguage(MORE_ABOUT);
+  const hasButtonIcon = useWindowDimensions().width >= LEAST_WIDTH_FOR_ICON && !shouldHideButtonIcon;
   return (
     <View style={styles.area}>
       <View style={styles.header}>
@@ -117,7 +121,7 @@ export const SSRInfoArea = ({
             <Button
               type={ButtonTypesEnum.Secondary}
               size={ButtonSizesEnum.Small}
-              leadingIcon={shouldHideButtonIcon ? undefined : {name: IconsCatalog.Plus}}
+              leadingIcon={hasButtonIcon ? {name: IconsCatalog.Plus} : undefined}
               label=""
               // Several areas of a page have the same words on their buttons.
               accessibilityLabel={[button.label, title].join(COMMA_SEPARATOR_WITH_SPACE)}

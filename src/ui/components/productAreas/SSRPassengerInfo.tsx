@@ -145,9 +145,16 @@ export const SSRPassengerInfo = ({
 const makeStyles = ({spacing, radius, semanticColors: {surface, border}}: Theme) =>
   StyleSheet.create({
     row: {gap: spacing[SpacingPresetsEnum.SP3], padding: spacing[SpacingPresetsEnum.SP4]},
-    beside: {flexDirection: 'row', alignItems: 'center', gap: spacing[SpacingPresetsEnum.SP3]},
+    // What does not fit beside the whole name goes below it.
+    beside: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      columnGap: spacing[SpacingPresetsEnum.SP3],
+      rowGap: spacing[SpacingPresetsEnum.SP1],
+    },
     below: {gap: spacing[SpacingPresetsEnum.SP1]},
-    names: {flex: 1},
+    names: {flexGrow: 1, flexShrink: 1},
     products: {flexShrink: 1, gap: spacing[SpacingPresetsEnum.SP1]},
     line: {flexDirection: 'row', gap: spacing[SpacingPresetsEnum.SP2]},
     // As high as the first line of the text.
