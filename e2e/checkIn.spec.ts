@@ -62,7 +62,7 @@ test('a customer is told when a check-in fails, tries again, and keeps a pass', 
   sandbox.world.nextAnswers.push({method: 'POST', path: '/shopping/v2/sessions?', status: 500, count: 2});
   const checkIn = page.getByRole('button', {name: 'Check in', exact: true}).first();
   await checkIn.click();
-  const failure = page.getByRole('dialog', {name: 'We couldn’t start check-in'});
+  const failure = page.getByRole('dialog', {name: 'Check-in didn’t start'});
   await failure.getByRole('button', {name: 'Not now'}).click();
   await expect(failure).toHaveCount(0);
   await checkIn.click();

@@ -92,7 +92,7 @@ test('a check-in that fails can be tried three times more', async () => {
   }
   await waitFor(() => expect(countTries()).toBe(4));
   await waitFor(() => expect(screen.queryByRole('button', {name: 'Try again'})).toBeNull());
-  await screen.findByText('We couldn’t start check-in');
+  await screen.findByText('Check-in didn’t start');
 });
 
 test('a check-in that failed for one person is not offered to the next', async () => {
@@ -105,9 +105,9 @@ test('a check-in that failed for one person is not offered to the next', async (
   act(() => void app.store.dispatch(resetTokensForPrivateData()));
   await act(() => app.signIn('bram.jansen'));
   // The dialog fades, which nothing ends here by itself.
-  for (let part = screen.queryByText('We couldn’t start check-in'); part; part = part.parentElement)
+  for (let part = screen.queryByText('Check-in didn’t start'); part; part = part.parentElement)
     fireEvent.animationEnd(part);
-  expect(screen.queryByText('We couldn’t start check-in')).toBeNull();
+  expect(screen.queryByText('Check-in didn’t start')).toBeNull();
 });
 
 test('flights that do not load are asked for again, and each person sees their own', async () => {

@@ -76,12 +76,12 @@ export const checkInPage = page<typeof checkInRecord>('untitled_content_item_35b
   check_in_check_in_will_open_tomorrow: {
     nl: 'Inchecken vanaf morgen',
     en: 'Check-in opens tomorrow',
-    fr: 'Enregistrement dès demain',
+    fr: 'Enregistrement demain',
   },
   check_in_check_in_open_at_time: {
     nl: 'Inchecken vanaf {{time}}',
     en: 'Check-in opens at {{time}}',
-    fr: 'Enregistrement dès {{time}}',
+    fr: 'Enregistrement à {{time}}',
   },
   check_in_check_in_button: link(checkIn),
   check_in_boarding_pass_button: link(viewBoardingPass),
@@ -120,9 +120,9 @@ export const checkInPage = page<typeof checkInRecord>('untitled_content_item_35b
       fr: 'Aucun enregistrement ouvert',
     },
     text: {
-      nl: 'Je vlucht staat hier zodra het inchecken open is. Mis je een boeking? Zoek hem op.',
-      en: 'Your flight will appear here once check-in opens. Missing a booking? Look it up.',
-      fr: 'Votre vol apparaîtra ici dès l’ouverture de l’enregistrement. Il manque une réservation\u202f? Cherchez-la.',
+      nl: 'Je vlucht staat hier zodra je kunt inchecken. Mis je een boeking?',
+      en: 'Your flight will appear here once check-in opens. Missing a booking?',
+      fr: 'Votre vol apparaîtra ici dès l’ouverture de l’enregistrement. Il manque une réservation\u202f?',
     },
     button: findBooking,
   }),
@@ -190,7 +190,7 @@ export const checkInPage = page<typeof checkInRecord>('untitled_content_item_35b
     icon: 'warningCircular',
     title: {
       nl: 'Inchecken lukt nu niet',
-      en: 'We couldn’t start check-in',
+      en: 'Check-in didn’t start',
       fr: 'L’enregistrement n’a pas pu démarrer',
     },
     text: checkConnection,

@@ -38,13 +38,13 @@ export const cabinLuggage = part<CabinLuggage>(
     cabin_luggage_underseat_bag_requirements: {
       nl: `Past onder de stoel voor je: maximaal ${SMALL_BAG}.`,
       en: `Fits under the seat in front of you: up to ${SMALL_BAG}.`,
-      fr: `Se glisse sous le siège devant vous\u00a0: ${SMALL_BAG} maximum.`,
+      fr: `Se glisse sous le siège devant vous, jusqu’à ${SMALL_BAG}.`,
     },
     cabin_luggage_overhead_bag_title: cabinBag,
     cabin_luggage_overhead_bag_requirements: {
-      nl: `Gaat in het vak boven je stoel: maximaal ${CABIN_BAG} en ${CABIN_WEIGHT}.`,
-      en: `Goes in the overhead locker: up to ${CABIN_BAG} and ${CABIN_WEIGHT}.`,
-      fr: `Se range au-dessus de votre siège\u00a0: ${CABIN_BAG} et ${CABIN_WEIGHT} maximum.`,
+      nl: `Gaat in het vak boven je stoel: maximaal ${CABIN_BAG}, ${CABIN_WEIGHT}.`,
+      en: `Goes in the overhead locker: up to ${CABIN_BAG}, ${CABIN_WEIGHT}.`,
+      fr: `Se range au-dessus de votre siège, jusqu’à ${CABIN_BAG}, ${CABIN_WEIGHT}.`,
     },
     cabin_luggage_underseat_bag_included: onlySmallBag,
     cabin_luggage_overhead_bag_selected: cabinBag,

@@ -83,7 +83,7 @@ export const paymentPage = page<typeof payment>('payment_site_labels_item', {
   card_expiration_month_placeholder: everywhere('MM'),
   card_expiration_year_label: {nl: 'Vervaljaar', en: 'Expiry year', fr: 'Année d’expiration'},
   card_expiration_year_placeholder: {nl: 'JJJJ', en: 'YYYY', fr: 'AAAA'},
-  card_expiration_required_message: {nl: 'Maak een keuze', en: 'Please choose', fr: 'À choisir'},
+  card_expiration_required_message: {nl: 'Kies er één', en: 'Choose one', fr: 'À choisir'},
   card_cvc_code_label: {
     nl: 'Beveiligingscode (CVC)',
     en: 'Security code (CVC)',
@@ -155,7 +155,7 @@ export const paymentPage = page<typeof payment>('payment_site_labels_item', {
     text: {
       nl: 'Alles staat in je boeking. De bevestiging komt per e-mail.',
       en: 'It’s all in your booking. We’ll email you a confirmation.',
-      fr: 'Tout figure dans votre réservation. Une confirmation vous sera envoyée par e-mail.',
+      fr: 'Tout figure dans votre réservation. Une confirmation vous sera envoyée par e\u2011mail.',
     },
     button: goToBooking,
     image: 'sky-6',

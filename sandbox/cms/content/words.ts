@@ -46,7 +46,7 @@ export const outbound = {nl: 'Heenvlucht', en: 'Outbound flight', fr: 'Vol aller
 export const inbound = {nl: 'Terugvlucht', en: 'Return flight', fr: 'Vol retour'};
 export const goToBooking = {nl: 'Naar je boeking', en: 'Go to your booking', fr: 'Voir ma réservation'};
 export const paymentDue = {nl: 'Nog te betalen', en: 'Payment due', fr: 'Solde à régler'};
-export const goToPayment = {nl: 'Naar betalen', en: 'Go to payment', fr: 'Payer'};
+export const goToPayment = {nl: 'Naar betalen', en: 'Go to payment', fr: 'Aller au paiement'};
 export const findBooking = {nl: 'Boeking zoeken', en: 'Find a booking', fr: 'Trouver une réservation'};
 export const bookingReference = {
   nl: 'Boekingsnummer',
@@ -64,7 +64,7 @@ export const total = {nl: 'Totaal', en: 'Total', fr: 'Total'};
 export const checkInOpensInDays = {
   nl: 'Inchecken over {{numberOfDays}} dagen',
   en: 'Check-in opens in {{numberOfDays}} days',
-  fr: 'Enregistrement dans {{numberOfDays}} jours',
+  fr: 'Enregistrement dans {{numberOfDays}}\u00a0jours',
 };
 export const passengersCheckedIn = {
   nl: '{{numberOfPeopleCheckedIn}} van {{totalNumberOfPeople}} ingecheckt',

@@ -126,7 +126,7 @@ const makeStyles = ({spacing}: Theme) =>
       flexWrap: 'wrap',
       justifyContent: 'space-between',
       // All three fit into one line of a small phone.
-      columnGap: spacing[SpacingPresetsEnum.SP2],
+      columnGap: spacing[SpacingPresetsEnum.SP1],
       rowGap: spacing[SpacingPresetsEnum.SP1],
     },
     item: {flexDirection: 'row', alignItems: 'center', gap: spacing[SpacingPresetsEnum.SP1]},

@@ -45,6 +45,7 @@ export const Spinner = ({text, desc}: {text?: string; desc?: string}) => {
 const makeStyles = ({spacing}: Theme) =>
   StyleSheet.create({
     place: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-    text: {marginTop: spacing[SpacingPresetsEnum.SP2], textAlign: 'center'},
-    desc: {marginTop: spacing[SpacingPresetsEnum.SP3], textAlign: 'center'},
+    // Clear of the edges, also on pages without a margin.
+    text: {maxWidth: '85%', marginTop: spacing[SpacingPresetsEnum.SP2], textAlign: 'center'},
+    desc: {maxWidth: '85%', marginTop: spacing[SpacingPresetsEnum.SP3], textAlign: 'center'},
   });

@@ -154,7 +154,8 @@ const makeStyles = ({spacing, radius, semanticColors: {surface, border}}: Theme)
       rowGap: spacing[SpacingPresetsEnum.SP1],
     },
     below: {gap: spacing[SpacingPresetsEnum.SP1]},
-    names: {flexGrow: 1, flexShrink: 1},
+    // So that short names and long ones look alike on a small phone.
+    names: {flexGrow: 1, flexShrink: 1, minWidth: 120},
     products: {flexShrink: 1, gap: spacing[SpacingPresetsEnum.SP1]},
     line: {flexDirection: 'row', gap: spacing[SpacingPresetsEnum.SP2]},
     // As high as the first line of the text.
