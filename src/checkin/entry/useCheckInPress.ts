@@ -57,7 +57,7 @@ export const useCheckInPress = (texts: CheckInPageDTO, {below = 'tab', onViewBoo
   const {startCheckIn, isCheckInPending} = useCheckInLuggage({
     onLuggageCheckComplete: ({payment, areAddOnsAvailable}, {bookingReference}) => {
       setRetries(0);
-      if (payment) return askForPayment(payment, bookingReference);
+      if (payment) return askForPayment(payment);
       const checkInEventPayload = flight && createCheckInEventPayload(flight);
       if (areAddOnsAvailable)
         return goTo(navigation, SUBROUTED_MAIN_PATHS.CHECK_IN, {

@@ -66,14 +66,17 @@ test('after hours of rest one press is enough', async () => {
   expect([onLuggageCheckComplete.mock.calls.length, onError.mock.calls.length]).toEqual([2, 0]);
 });
 
-test('a press ends when another booking is selected meanwhile', async () => {
+test.each([
+  {name: 'another booking is selected', change: () => app.store.dispatch(setSelectedTrip(trip('RT7M4K')))},
+  {name: 'its screen is left', change: () => screens.navigation.navigate('main', {screen: 'more'} as never)},
+])('a press ends when $name meanwhile', async ({change}) => {
   await app.signIn();
   let pressed: Promise<void> | undefined;
   act(() => {
     pressed = road.startCheckIn(trip('OW2T9P'));
   });
   expect(road.isCheckInPending).toBe(true);
-  act(() => app.store.dispatch(setSelectedTrip(trip('RT7M4K'))));
+  act(() => void change());
   expect(road.isCheckInPending).toBe(false);
   await act(() => pressed);
   expect(onLuggageCheckComplete).not.toHaveBeenCalled();

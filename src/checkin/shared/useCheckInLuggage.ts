@@ -1,3 +1,4 @@
+import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect, useRef, useState} from 'react';
 import {getStore} from '../../core/store/connectedStore';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
@@ -57,7 +58,7 @@ type Handlers = {
 
 /**
  * The way from a check-in button to the decision what comes next. A press belongs to its trip: it ends without
- * a word when another one is selected, when the next press comes and when its screen goes.
+ * a word when another one is selected, when the next press comes and when its screen is left.
  */
 export const useCheckInLuggage = (handlers: Handlers) => {
   const dispatch = useAppDispatch();
@@ -73,7 +74,7 @@ export const useCheckInLuggage = (handlers: Handlers) => {
     press.current = undefined;
     setPressedTrip(undefined);
   }, []);
-  useEffect(() => endPress, [endPress]);
+  useFocusEffect(useCallback(() => endPress, [endPress]));
 
   const startCheckIn = useCallback(
     async (selectedTrip: SelectedTrip) => {
