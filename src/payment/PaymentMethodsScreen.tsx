@@ -1,5 +1,5 @@
 import {useFocusEffect, useNavigation} from '@react-navigation/native';
-import {useCallback, useState} from 'react';
+import {useCallback, useEffect, useState} from 'react';
 import {useForm} from 'react-hook-form';
 import {View} from 'react-native';
 import {EMPTY_STRING} from '../common/general';
@@ -54,6 +54,14 @@ const PaymentMethodsScreen = () => {
       loadSummary();
       dispatch(getPaymentMethodsFromApi());
     }, [dispatch, loadSummary]),
+  );
+
+  // What is left of a payment says nothing about the next thing that is bought.
+  useEffect(
+    () => () => {
+      dispatch(resetPaymentFromStore());
+    },
+    [dispatch],
   );
 
   const tryAgain = useTryAgain(() => {

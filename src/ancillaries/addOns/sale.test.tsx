@@ -5,6 +5,7 @@ import {playSandbox} from '../../../tools/jest/playSandbox';
 import {getLocaleOfTag} from '../../common/localeTags';
 import {MANAGE_BOOKING_PATHS} from '../../common/routeNames';
 import {setLocale} from '../../core/store/localizationSlice';
+import {getSessionFinancialSummaryFromApi} from '../../shopping/shoppingSlice';
 import {setSelectedTrip} from '../../trips/myTripsSlice';
 import AddCabinLuggageScreen from './AddCabinLuggageScreen';
 
@@ -53,6 +54,17 @@ test('what was chosen goes to the airline once, and back from the payment it can
   await waitFor(() => expect(getScreen()).toBe('manage-booking'));
   expect(getChanges()).toEqual(['POST', 'DELETE', 'POST']);
   expect(getChosen()).toEqual([[], ['CLUG']]);
+});
+
+test('what is due does not load, and the bags are still there to go back to', async () => {
+  const {press, getScreen, goBack, store, world} = await open();
+  press(ROW);
+  press(BUTTON);
+  await waitFor(() => expect(getScreen()).toBe('manage-booking'));
+  world.nextAnswers.push({path: 'include=financialSummary', status: 500, count: 1});
+  const {sessionId = ''} = store.getState().shopping.session.data;
+  await act(() => store.dispatch(getSessionFinancialSummaryFromApi(sessionId)));
+  await goBack();
 });
 
 test('a refusal ends the press: nothing more is sent, nothing is paid, and the page says so', async () => {

@@ -8,6 +8,7 @@ import {MANAGE_BOOKING_PATHS} from '../../common/routeNames';
 import type {ManageBookingParamList} from '../../core/navigation/RootParamList';
 import {setLocale} from '../../core/store/localizationSlice';
 import {createStackNavigator} from '../../platform/navigators';
+import {getSessionFinancialSummaryFromApi} from '../../shopping/shoppingSlice';
 import {INITIAL_SELECTED_TRIP, setSelectedTrip} from '../../trips/myTripsSlice';
 import {BottomSheetType} from '../../ui/controls/SheetPayloads';
 import {SheetProvider} from '../../ui/controls/SheetProvider';
@@ -158,6 +159,19 @@ test.each([
   await act(() => new Promise(resolve => setTimeout(resolve, 2 * delay)));
   expect(getHolders()).toEqual(['2A Noor de Vries']);
   await press('Continue');
+  await screen.findByLabelText('Go to payment');
+});
+
+test('what is due does not load, and the seats are still there to go back to', async () => {
+  const {navigation, getScreen, store, world} = await open();
+  await give('2A', 'Noor');
+  await press('Continue');
+  await press('Go to payment');
+  await waitFor(() => expect(getScreen()).toBe(PAYMENT));
+  world.nextAnswers.push({path: 'include=financialSummary', status: 500, count: 1});
+  const {sessionId = ''} = store.getState().shopping.session.data;
+  await act(() => store.dispatch(getSessionFinancialSummaryFromApi(sessionId)));
+  act(() => navigation.goBack());
   await screen.findByLabelText('Go to payment');
 });
 

@@ -1,0 +1,38 @@
+import 'fake-indexeddb/auto';
+import {act, waitFor} from '@testing-library/react';
+import {drawScreens} from '../../../tools/jest/drawScreens';
+import {playSandbox} from '../../../tools/jest/playSandbox';
+import {INITIAL_SELECTED_TRIP, setSelectedTrip} from '../myTripsSlice';
+import {prepareBooking} from './prepareSession';
+import {useBookingPreparation} from './useBookingPreparation';
+
+const BookingPage = ({route}: {route: {params: {bookingRef?: string}}}) => {
+  useBookingPreparation(route.params);
+  return null;
+};
+
+test.each([
+  {person: 'a customer', isGuest: false},
+  {person: 'a guest', isGuest: true},
+])('$person whom a message leads to a booking works on that one, also after a failure', async ({isGuest}) => {
+  const app = playSandbox();
+  if (isGuest) app.lookUp('OW2T9P');
+  else await app.signIn();
+  const {dispatch, getState} = app.store;
+  dispatch(setSelectedTrip({...INITIAL_SELECTED_TRIP, bookingReference: 'RT7M4K'}));
+  app.world.nextAnswers.push({path: '/sessions', method: 'POST', status: 500, count: 1});
+  const {navigation} = drawScreens(app.store, {'manage-booking': BookingPage});
+  act(() => navigation.navigate('manage-booking', {bookingRef: 'OW2T9P'} as never));
+  await waitFor(() => expect(getState().shopping.session.error).toBeDefined());
+
+  act(() => void dispatch(prepareBooking()));
+  await waitFor(() => expect(getState().shopping.session.data.bookingReference).toBe('OW2T9P'));
+  expect(getState().myTrips.selectedTrip.bookingReference).toBe('OW2T9P');
+  expect(app.world.sessions.map(({bookingReference}) => bookingReference)).toEqual(['OW2T9P']);
+
+  // The check-in tab gives a booking up like this.
+  app.sent.length = 0;
+  dispatch(setSelectedTrip(INITIAL_SELECTED_TRIP));
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)));
+  expect(app.sent.filter(({method}) => method === 'POST')).toEqual([]);
+});
