@@ -43,7 +43,7 @@ export const useSale = (slot: ProductSlot, thanks?: GeneralDialogDTO) => {
   const load = (sessionId: string) => {
     setAskedSession(sessionId);
     setHasFailed(false);
-    dispatch(getCalls(slot).read(sessionId));
+    return dispatch(getCalls(slot).read(sessionId));
   };
   const sessionId = useEnsureSession(load, isLeaving);
 

@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import {askForSession, useEnsureSession} from '../../shopping/shared/useEnsureSession';
 import type {FlyAheadAvailabilityDTO} from '../convertFlyAhead';
@@ -14,20 +14,12 @@ export const useFreeFlights = (onAnswer?: (availability: FlyAheadAvailabilityDTO
   const session = useAppSelector(({shopping}) => shopping.session);
   const [hasAsked, setHasAsked] = useState(false);
 
-  const hasRenewed = useRef(false);
-
   const ask = (sessionId: string) => {
     setHasAsked(true);
-    dispatch(async (_, getState) => {
+    return dispatch(async (_, getState) => {
       const outcome = await dispatch(getFlyAheadAvailabilityFromApi({sessionId, shouldIncludeParams: true}));
       const isNewest = getState().flyAhead.requestId === outcome.meta.requestId;
-      if (getFlyAheadAvailabilityFromApi.fulfilled.match(outcome)) {
-        if (isNewest) onAnswer?.(outcome.payload);
-      } else if (getState().shopping.session.isExpired && !hasRenewed.current) {
-        // After hours of rest. The new session is asked by itself.
-        hasRenewed.current = true;
-        dispatch(askForSession());
-      }
+      if (isNewest && getFlyAheadAvailabilityFromApi.fulfilled.match(outcome)) onAnswer?.(outcome.payload);
     });
   };
   useEnsureSession(ask);

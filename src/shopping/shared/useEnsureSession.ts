@@ -1,11 +1,12 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useEffectEvent, useRef} from 'react';
+import {useCallback, useEffect, useEffectEvent, useRef} from 'react';
 import {EMPTY_STRING} from '../../common/general';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import type {AppDispatch, RootState} from '../../core/store/RootState';
 import {ensureSessionExists} from '../shoppingSlice';
 
-type OnSession = (sessionId: string) => void;
+/** Gives the end of what the page asks of the session. */
+type OnSession = (sessionId: string) => unknown;
 
 /**
  * Hands over the open session of the selected trip. Where there is none, or the service has forgotten it, one is
@@ -29,17 +30,35 @@ export const askForSession =
 export const useEnsureSession = (onSession?: OnSession, skip = false) => {
   const dispatch = useAppDispatch();
   const sessionId = useAppSelector(({shopping}) => shopping.session.data.sessionId ?? EMPTY_STRING);
+  const isExpired = useAppSelector(({shopping}) => shopping.session.isExpired);
   const bookingReference = useAppSelector(({myTrips}) => myTrips.selectedTrip.bookingReference);
   const seen = useRef<string>(undefined);
+  /** The session that is asked for the first time. */
+  const asked = useRef<string>(undefined);
+  const hasRenewed = useRef(false);
 
+  const ask = async (handedOver: string) => {
+    asked.current = handedOver;
+    await onSession?.(handedOver);
+    if (asked.current !== handedOver) return;
+    asked.current = undefined;
+    hasRenewed.current = false;
+  };
   const look = useEffectEvent((found: string) => {
-    const isExpired = dispatch((_, getState) => getState().shopping.session.isExpired);
     // Who comes back from a page above finds everything as it was.
     if (skip || (found === seen.current && !isExpired)) return;
     seen.current = found;
-    dispatch(askForSession(onSession));
+    dispatch(askForSession(ask));
   });
   useFocusEffect(useCallback(() => look(`${bookingReference} ${sessionId}`), [bookingReference, sessionId]));
+
+  // After hours of rest the first question finds a session that has gone. Nothing is lost with it.
+  useEffect(() => {
+    if (!isExpired || !asked.current || hasRenewed.current) return;
+    asked.current = undefined;
+    hasRenewed.current = true;
+    dispatch(askForSession());
+  }, [dispatch, isExpired]);
 
   return sessionId;
 };
