@@ -80,6 +80,42 @@ test('a guest pays in the app of the bank, and comes back', async ({page, sandbo
   await isPaid(page);
 });
 
+test('what is paid while the phone has closed the app is bought, and no failure is told', async ({
+  page,
+  sandbox,
+}) => {
+  const {world} = sandbox;
+  await startWithBooking(page, sandbox, 'RT7M4K');
+  const openTrip = async () => {
+    await page.getByRole('tab', {name: 'My trips', exact: true}).click();
+    await pressTrip(page, 'Barcelona');
+  };
+  await page.goto('/');
+  await openTrip();
+  await page.getByRole('tab', {name: 'Luggage'}).click();
+  await page.getByRole('button', {name: 'Add, Hand luggage'}).click();
+  await page.getByRole('checkbox', {name: /^Noor/}).first().click();
+  await press(page, 'Go to payment');
+  await page.getByRole('radio', {name: 'iDEAL'}).click();
+  await page.getByRole('checkbox', {name: /conditions/}).click();
+  await press(page, 'Continue');
+  await expect(page.frameLocator('iframe').getByRole('button', {name: 'Pay', exact: true})).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByRole('tab', {name: 'Home', selected: true})).toBeVisible();
+  const control = await page.context().newPage();
+  await control.goto('/sandbox');
+  await control.getByLabel('Link').fill('korbelundapp://payment-result?redirectResult=demo');
+  await control.getByRole('button', {name: 'In the running app'}).click();
+  await expect(page.getByRole('tab', {name: 'My trips', selected: true})).toBeVisible();
+  await openTrip();
+  await expect(page.getByText('Payment in progress')).toBeVisible();
+
+  await control.getByRole('button', {name: 'Approve RT7M4K'}).click();
+  const [flight] = world.bookings.find(({reference}) => reference === 'RT7M4K')?.flights ?? [];
+  await expect.poll(() => flight?.places[0]?.products).toEqual(['CLUG']);
+});
+
 test('who leaves the bank is not asked for money again until it has decided', async ({page, sandbox}) => {
   await startAsOwner(page, sandbox);
   await choose(page, 'iDEAL');

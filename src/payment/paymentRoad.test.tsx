@@ -23,6 +23,7 @@ import CreditCardPaymentScreen from './CreditCardPaymentScreen';
 import PaymentMethodsScreen from './PaymentMethodsScreen';
 import PaymentResult from './PaymentResult';
 import PaymentStatusScreen from './PaymentStatusScreen';
+import {payFreeSessionApi} from './paymentSlice';
 
 const DEBT = 45.5;
 const Stack = createStackNavigator<ManageBookingParamList>();
@@ -56,11 +57,14 @@ const Booking = () => (
 
 let app: ReturnType<typeof playSandbox>;
 
-/** Pays at once, and says so twice. */
+let isBankSilent = false;
+
+/** Pays at once, and says so twice. A silent one only leads back. */
 const Bank = ({route: {params}}: {route: {params: PaymentWebViewParams}}) => {
   useEffect(() => {
     const payment = app.world.transactions.at(-1);
     if (!payment) return;
+    if (isBankSilent) return params.onUrlChange(payment.returnUrl);
     const address = `${payment.returnUrl}?redirectResult=${getRedirectResult(payment, 'yes')}`;
     for (const _ of [1, 2]) {
       if (params.selectedPaymentType === 'card') params.setPaRes(getPaRes(payment, 'yes'));
@@ -97,6 +101,7 @@ beforeEach(() => jest.useFakeTimers({doNotFake: ['queueMicrotask', 'nextTick', '
 afterEach(() => jest.useRealTimers());
 
 const start = async () => {
+  isBankSilent = false;
   app = playSandbox();
   const dispatch = ((action: never) => app.store.dispatch(action)) as AppDispatch;
   await app.signIn();
@@ -140,6 +145,13 @@ const getTaken = () =>
     .filter(({bookingReference, status}) => bookingReference === 'PY8D5F' && status === 'Approved')
     .reduce((sum, {amount}) => sum + amount, 0);
 
+const chooseMethod = async (method: 'iDEAL' | 'Credit card') => {
+  await press(screen.getByLabelText(new RegExp(`^${method}`)));
+  const conditions = screen.getByRole('checkbox');
+  if (conditions.getAttribute('aria-checked') === 'false') fireEvent.click(conditions);
+  await press(screen.getByLabelText('Continue'));
+};
+
 /** Tries to pay until the app says that it is done, and tells what the app has said meanwhile. */
 const payAsTraveller = async (getScreen: () => string | undefined, method: 'iDEAL' | 'Credit card') => {
   const said: string[] = [];
@@ -154,10 +166,7 @@ const payAsTraveller = async (getScreen: () => string | undefined, method: 'iDEA
       }
       await press(again);
     } else if (name === PAYMENT && screen.queryByText('Choose how you’d like to pay')) {
-      await press(screen.getByLabelText(new RegExp(`^${method}`)));
-      const conditions = screen.getByRole('checkbox');
-      if (conditions.getAttribute('aria-checked') === 'false') fireEvent.click(conditions);
-      await press(screen.getByLabelText('Continue'));
+      await chooseMethod(method);
     } else if (name === CREDIT_CARD_PAYMENT && screen.queryByLabelText('Card number')) {
       await fillCard();
       await press(screen.getByLabelText('Pay'));
@@ -192,6 +201,41 @@ test.each(
     if (said.includes(PAYMENT_RESULT)) expect(getDebt()).toBe(0);
   },
 );
+
+test('who goes back while the bank decides leaves the session to it, and comes to the booking', async () => {
+  const {getScreen, navigation} = await start();
+  const [session] = app.world.sessions;
+  isBankSilent = true;
+  await chooseMethod('iDEAL');
+  await pass(1000);
+  expect(getScreen()).toBe(PAYMENT_STATUS);
+  act(() => navigation.goBack());
+  await pass(1000);
+  expect(getScreen()).toBe(BOOKING_DETAIL);
+  expect(app.store.getState().shopping.session.data).toEqual({});
+  expect(app.world.sessions).toEqual([session]);
+});
+
+test('who comes back from a bank to an app that was closed meanwhile finds the trips, and no failure', async () => {
+  const {getScreen, navigation} = await start();
+  const params = {redirectResult: 'pay:yes'};
+  act(() => navigation.reset({routes: [{name: 'main'}]}));
+  act(() => navigation.navigate('manage-booking', {screen: PAYMENT_STATUS, params}));
+  await pass(10_000);
+  expect(getScreen()).toBe('manage-booking-entry');
+  expect(screen.queryByText('Payment unsuccessful')).toBeNull();
+});
+
+test('a payment that somebody has turned away from does not stand in the way of the next one', async () => {
+  const {navigation} = await start();
+  app.world.nextAnswers.push({path: '/payment/v2/ideal', delay: LATE, count: 1});
+  await chooseMethod('iDEAL');
+  act(() => navigation.goBack());
+  for (const booking of app.world.bookings) booking.balanceDue = 0;
+  const next = app.store.dispatch(payFreeSessionApi());
+  await pass(2 * LATE);
+  expect((await next).meta.requestStatus).toBe('fulfilled');
+});
 
 test('nothing that the app does, keeps or reports holds a digit of the card', async () => {
   const {getScreen} = await start();

@@ -19,7 +19,7 @@ export const usePay = (reported?: Pick<GeneralDialogDTO, 'title' | 'text'>) => {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const {presentLoader, dismissLoader} = useLoader();
-  const {leaveToBank} = useEndPayment();
+  const {endPayment} = useEndPayment();
   const {onScreenErrorEvent} = useAnalyticsEvents();
   const isBusy = useRef(false);
   /** May hold a card, so it is kept no longer than it takes. */
@@ -36,7 +36,7 @@ export const usePay = (reported?: Pick<GeneralDialogDTO, 'title' | 'text'>) => {
     // Who has gone elsewhere, or is somebody else by now, is not fetched back.
     if (!navigation.isFocused()) return;
     const {isSettled, proceedToStatus, error} = dispatch((_, getState) => getState().payment.paymentInit);
-    if (isSettled) leaveToBank();
+    if (isSettled) endPayment();
     else if (proceedToStatus)
       goTo(navigation, SUBROUTED_MAIN_PATHS.MANAGE_BOOKING, {screen: MANAGE_BOOKING_PATHS.PAYMENT_STATUS});
     else if (error !== undefined) {

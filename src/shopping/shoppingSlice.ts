@@ -77,7 +77,7 @@ export const {
 export default shoppingSlice.reducer;
 
 // Other features import all of the store from here.
-export {setStoredSession} from '../core/store/featureActions';
+export {setSessionAtBank, setStoredSession} from '../core/store/featureActions';
 export {sessionExpired} from './calls/askSession';
 export * from './calls/lifecycle';
 export * from './calls/money';

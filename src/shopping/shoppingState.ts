@@ -52,6 +52,8 @@ export type ShoppingState = {
   underWay: Partial<Record<Work, string>>;
   /** The last session that was ended: no late answer brings it back. */
   endedSessionId?: string;
+  /** The session that the bank may take money for. */
+  sessionAtBank?: string;
   /** The booking that a guest opened. It can be worked on as long as the guest has its token. */
   guestBooking?: string;
 };

@@ -3,7 +3,7 @@ import {act, waitFor} from '@testing-library/react';
 import {drawScreens} from '../../../tools/jest/drawScreens';
 import {playSandbox} from '../../../tools/jest/playSandbox';
 import type {RootParamList} from '../../core/navigation/RootParamList';
-import {createSessionFromApi, setStoredSession} from '../../shopping/shoppingSlice';
+import {createSessionFromApi, setSessionAtBank} from '../../shopping/shoppingSlice';
 import {INITIAL_SELECTED_TRIP} from '../../trips/myTripsSlice';
 import {followMessage} from './followMessage';
 
@@ -109,12 +109,12 @@ test('a message during a payment leads to My Trips, and the bank can finish', as
   const selectedTrip = {...INITIAL_SELECTED_TRIP, bookingReference: 'RT7M4K'};
   await app.store.dispatch(createSessionFromApi({selectedTrip, isSearchWithLoginToken: true}));
   const {sessionId} = app.store.getState().shopping.session.data;
-  app.store.dispatch(setStoredSession({sessionId}));
+  app.store.dispatch(setSessionAtBank(sessionId));
   act(() => screens.navigation.navigate('payment-web-view', {} as RootParamList['payment-web-view']));
   await follow(offer('hold_luggage', 'OW2T9P'));
   expect(screens.getScreen()).toBe('manage-booking-entry');
-  const {session, storedSession} = app.store.getState().shopping;
-  expect([session.data, storedSession.sessionId, getCalls().length]).toEqual([{}, '', 1]);
+  expect(app.store.getState().shopping.session.data).toEqual({});
+  expect(app.world.sessions.map(({id}) => id)).toEqual([sessionId]);
 });
 
 test('a page of the site opens over home', async () => {

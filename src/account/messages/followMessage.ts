@@ -12,7 +12,8 @@ import type {RootParamList} from '../../core/navigation/RootParamList';
 import {getStore} from '../../core/store/connectedStore';
 import {resetPaymentFromStore} from '../../payment/paymentSlice';
 import type {PushMessage} from '../../platform/pushMessages.types';
-import {clearShopping, createDeeplinkSessionFromApi, setStoredSession} from '../../shopping/shoppingSlice';
+import {giveUpSession} from '../../shopping/shared/giveUpSession';
+import {createDeeplinkSessionFromApi} from '../../shopping/shoppingSlice';
 import {setSelectedTrip} from '../../trips/myTripsSlice';
 import {OfferCategory} from './deeplink';
 import {type Offer, readMessageTarget} from './readMessage';
@@ -117,11 +118,9 @@ export const followMessage = async (navigation: Navigation, message: PushMessage
   if (!target) return;
   const isPaying = isPaymentUnderWay(navigation);
   if (isPaying) {
-    // The bank may still finish: the session is forgotten, and not ended.
     const {dispatch} = getStore();
-    dispatch(setStoredSession({}));
     dispatch(resetPaymentFromStore());
-    dispatch(clearShopping());
+    dispatch(giveUpSession());
   } else if (target.to === 'page') return openPage(navigation, target.url);
   else if (target.to === 'home') return goTo(navigation, MAIN, {screen: HOME});
   goTo(navigation, MAIN, {screen: MANAGE_BOOKING_ENTRY});

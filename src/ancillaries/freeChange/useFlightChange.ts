@@ -7,12 +7,14 @@ import {DEFAULT_LANGUAGE_CODE} from '../../common/localeTags';
 import {BOTTOM_TAB_PATHS, MAIN_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
 import {useTexts} from '../../content/pages/useTexts';
 import {goTo} from '../../core/navigation/goTo';
+import {isWayBack} from '../../core/navigation/isWayBack';
 import {useNavigationUtils} from '../../core/navigation/useNavigationUtils';
 import {useRootNavigation} from '../../core/navigation/useRootNavigation';
 import {useAppDispatch} from '../../core/store/hooks';
 import type {AppDispatch, RootState} from '../../core/store/RootState';
 import {payFreeSessionApi, resetPaymentFromStore} from '../../payment/paymentSlice';
-import {clearShopping, endSessionToApi} from '../../shopping/shoppingSlice';
+import {giveUpSession} from '../../shopping/shared/giveUpSession';
+import {clearShopping} from '../../shopping/shoppingSlice';
 import type {FlyAheadFareDTO} from '../convertFlyAhead';
 import {clearFlyAheadAvailability, clearMoveState, moveFlightFromApi} from '../flyAheadSlice';
 
@@ -61,15 +63,11 @@ export const useFlightChange = () => {
     };
   }, []);
 
-  const abandon = () => {
-    dispatch(endSessionToApi());
-    dispatch(clearShopping());
-  };
   usePreventRemove(isChanging || failure === 'payment', ({data: {action}}) => {
     // "Back" waits: nobody could tell which flight is booked. Who is called away by a link goes at once.
-    if (isChanging && ['GO_BACK', 'POP', 'POP_TO'].includes(action.type)) return;
+    if (isChanging && isWayBack(action)) return;
     // Unpaid, the old flight stays.
-    if (!isChanging) abandon();
+    if (!isChanging) dispatch(giveUpSession());
     navigation.dispatch(action);
   });
 
@@ -113,7 +111,7 @@ export const useFlightChange = () => {
     const outcome = await dispatch(change(wish));
     if (!outcome) dispatch(forgetOldFlight());
     if (hasGone.current) {
-      if (outcome === 'payment') abandon();
+      if (outcome === 'payment') dispatch(giveUpSession());
     } else if (outcome) {
       setIsChanging(false);
       setFailure(outcome);

@@ -78,7 +78,12 @@ const ManageBookingRoutes = () => (
     <Stack.Screen name={MANAGE_BOOKING_PATHS.IDEAL_PAYMENT} component={IdealPaymentScreen} />
     <Stack.Screen name={MANAGE_BOOKING_PATHS.CREDIT_CARD_PAYMENT} component={CreditCardPaymentScreen} />
     <Stack.Screen name={MANAGE_BOOKING_PATHS.PAYMENT_STATUS} component={PaymentStatusScreen} />
-    <Stack.Screen name={MANAGE_BOOKING_PATHS.PAYMENT_RESULT} component={PaymentResult} />
+    <Stack.Screen
+      name={MANAGE_BOOKING_PATHS.PAYMENT_RESULT}
+      component={PaymentResult}
+      // Below lies the page that waited for the payment.
+      options={{gestureEnabled: false}}
+    />
     <Stack.Screen name={MANAGE_BOOKING_PATHS.BOARDING_PASS} component={BoardingPass} />
     <Stack.Screen name={MANAGE_BOOKING_PATHS.SEARCH_BOOKING} component={SearchBooking} />
     <Stack.Screen name={MANAGE_BOOKING_PATHS.BOOKING_MANUALLY_SHOWN} component={BookingManuallyShownPage} />

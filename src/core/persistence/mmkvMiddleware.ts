@@ -7,6 +7,7 @@ import {
   type StoredSession,
   type StoredTrip,
   setOptionalUpdate,
+  setSessionAtBank,
   setStoredSession,
   setTripWillBeStored,
 } from '../store/featureActions';
@@ -68,6 +69,8 @@ const CHANGES: Readonly<Record<string, (payload: never) => PersistedState | unde
     ids && {appDeviceId: ids.appDeviceId, krId: ids.krId},
   [`${AUTH}/setATTPermission`]: (status?: string) => (status ? {att: status} : undefined),
   [setStoredSession.type]: ({sessionId}: StoredSession) => (sessionId ? {session: sessionId} : undefined),
+  // The phone may close the app while the traveller pays in that of the bank.
+  [setSessionAtBank.type]: (sessionId?: string) => (sessionId ? without('session') : undefined),
   [`${SHOPPING}/endSessionToApi/fulfilled`]: ({rememberedSince}: {rememberedSince?: string} = {}) => ({
     session: rememberedSince,
   }),

@@ -173,6 +173,14 @@ test.each<{name: string; actions: Written[]; type: string}>([
     type: 'shopping/setStoredSession',
   },
   {
+    name: 'a shopping session that the bank deals with',
+    actions: [
+      ['shopping/setStoredSession', {sessionId: 's1'}],
+      ['shopping/setSessionAtBank', 's1'],
+    ],
+    type: 'shopping/setStoredSession',
+  },
+  {
     name: 'a trip without its last name',
     actions: [['myTrips/setTripWillBeStored', {...trip, lastName: ''}]],
     type: 'myTrips/setTripWillBeStored',

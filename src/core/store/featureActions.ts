@@ -13,6 +13,8 @@ export const resetStoredTrip = createAction(`${SLICE_NAME.MY_TRIPS}/resetStoredT
 export const setTripWillBeStored = createAction<StoredTrip>(`${SLICE_NAME.MY_TRIPS}/setTripWillBeStored`);
 export const resetCheckInStoredTrip = createAction(`${SLICE_NAME.CHECKIN}/resetCheckInStoredTrip`);
 export const setStoredSession = createAction<StoredSession>(`${SLICE_NAME.SHOPPING}/setStoredSession`);
+/** The bank may take money for the session with this id: nobody ends it until the bank has decided. */
+export const setSessionAtBank = createAction<string | undefined>(`${SLICE_NAME.SHOPPING}/setSessionAtBank`);
 export const loadDeviceOnboardingData = createAction<StoredDeviceIds>(
   `${SLICE_NAME.DEVICE_INFORMATION}/loadDeviceOnboardingData`,
 );

@@ -7,6 +7,7 @@ import {httpService} from '../../core/net/httpService';
 import {createAppAsyncThunk} from '../../core/store/createAppAsyncThunk';
 import type {AppDispatch, RootState} from '../../core/store/RootState';
 import {getUserAgent} from '../../platform/userAgent';
+import {setSessionAtBank} from '../../shopping/shoppingSlice';
 import {convertSelectedPaymentApiToDto, type SelectedPaymentDTO} from '../convertPayment';
 import type {PaymentTransactionEnvelope} from '../wire/answers';
 import {describeSession, forPayer, getPaymentAddress} from './askPaymentService';
@@ -91,6 +92,8 @@ export type Hidden<Value> = () => Value;
 
 export const payWithCardApi = createPayCall<Hidden<CardValues>>('payWithCardApi', async (card, store) => {
   const browserUserAgent = await getUserAgent();
+  // It may be charged without a visit to the bank.
+  store.dispatch(setSessionAtBank(describeSession(store.getState()).shoppingSessionId));
   const browser = {browserAccept: HTTPContentTypes.APPLICATION_JSON, browserUserAgent};
   // Calls that may be joined are remembered by what they say.
   return charge(store, 'card', {...browser, ...card()}, {bypassConcurrencyCheck: true});

@@ -7,6 +7,7 @@ import type {PaymentPageDTO} from '../../content/pages/payment';
 import {goTo} from '../../core/navigation/goTo';
 import {useNavigationUtils} from '../../core/navigation/useNavigationUtils';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
+import {setSessionAtBank} from '../../shopping/shoppingSlice';
 import type {PaymentActionDTO} from '../convertPaymentStatus';
 import {PAYMENT_METHODS} from '../paymentMethods';
 import {setRedirectResultToStore} from '../paymentSlice';
@@ -36,7 +37,8 @@ export const useBankVisit = ({iDeal, creditCard}: PaymentPageDTO, redirectResult
     goTo(navigation, SUBROUTED_MAIN_PATHS.MANAGE_BOOKING, {screen: MANAGE_BOOKING_PATHS.PAYMENT_STATUS});
   };
 
-  const visit = useEffectEvent(({paReq = EMPTY_STRING, ...page}: PaymentActionDTO) =>
+  const visit = useEffectEvent(({paReq = EMPTY_STRING, ...page}: PaymentActionDTO) => {
+    dispatch((_, getState) => dispatch(setSessionAtBank(getState().shopping.session.data.sessionId)));
     goTo(navigation, MAIN_PATHS.PAYMENT_WEB_VIEW, {
       ...page,
       title: method === PAYMENT_METHODS.ideal ? iDeal.title : creditCard.title,
@@ -49,8 +51,8 @@ export const useBankVisit = ({iDeal, creditCard}: PaymentPageDTO, redirectResult
         forgetPayment();
         resetStackToBookingDetail(true);
       },
-    }),
-  );
+    });
+  });
   useEffect(() => {
     if (action && !redirect.isCompleted) visit(action);
   }, [action, redirect.isCompleted]);

@@ -59,12 +59,15 @@ type EndedSession = {
   rememberedSince?: string;
 };
 
-/** Ends the session with this id, or the live one. It never fails: the app forgets the session in any case. */
+/**
+ * Ends the session with this id, or the live one. It never fails: the app forgets the session in any case. One
+ * that the bank may take money for stays open, or the traveller would pay for nothing.
+ */
 export const endSessionToApi = createAppAsyncThunk<EndedSession, string | undefined>(
   `${NAME}/endSessionToApi`,
   async (givenId, {getState, dispatch}) => {
     const sessionId = givenId || getState().shopping.session.data.sessionId;
-    if (sessionId)
+    if (sessionId && sessionId !== getState().shopping.sessionAtBank)
       await askSession(dispatch, {
         sessionId,
         method: 'delete',

@@ -1,5 +1,10 @@
 import type {ActionReducerMapBuilder} from '@reduxjs/toolkit';
-import {resetStoredTrip, setStoredSession, setTripWillBeStored} from '../../core/store/featureActions';
+import {
+  resetStoredTrip,
+  setSessionAtBank,
+  setStoredSession,
+  setTripWillBeStored,
+} from '../../core/store/featureActions';
 import {sessionExpired} from '../calls/askSession';
 import {
   createDeeplinkSessionFromApi,
@@ -54,6 +59,9 @@ export const addLifecycleOutcomes = (builder: ActionReducerMapBuilder<ShoppingSt
   builder
     .addCase(setStoredSession, (state, {payload: {sessionId = '', isFromDevice = false}}) => {
       state.storedSession = {sessionId, isFromDevice};
+    })
+    .addCase(setSessionAtBank, (state, {payload}) => {
+      state.sessionAtBank = payload;
     })
     .addCase(setTripWillBeStored, (state, {payload}) => {
       if (state.guestBooking && state.guestBooking !== payload.bookingReference) forgetGuest(state);

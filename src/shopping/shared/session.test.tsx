@@ -80,6 +80,25 @@ test('who comes back finds the page as it was, or a new session when the service
   expect(onSession).not.toHaveBeenLastCalledWith(sessionId);
 });
 
+test('after hours of rest a page finds a new session by itself, unless that one has gone too', async () => {
+  const {navigation, getSession, getCalls, world, store} = await open();
+  const read = (sessionId: string) => store.dispatch(getHoldLuggageAvailableProductsFromApi(sessionId));
+  const openAgain = async () => {
+    act(() => navigation.goBack());
+    await act(async () => navigation.navigate('profile'));
+  };
+  onSession.mockImplementation(read);
+  world.sessions = [];
+  await openAgain();
+  await waitFor(() => expect(store.getState().shopping.productAvailability.holdLuggage.data).not.toEqual({}));
+  expect(world.sessions.map(({id}) => id)).toEqual([getSession().sessionId]);
+
+  world.nextAnswers.push({path: 'include=holdLuggageProducts', status: 404});
+  await openAgain();
+  await waitFor(() => expect(store.getState().shopping.productAvailability.holdLuggage.error).toBeTruthy());
+  expect(getCalls('POST')).toHaveLength(3);
+});
+
 test('a selection is lost only when the traveller says so, and once', async () => {
   const {press, getScreen, getCalls, getSession} = await open(true);
   press('Back');
@@ -102,10 +121,17 @@ test('what is no longer chosen does not stay behind in the session', async () =>
   expect(getCalls('DELETE')).toHaveLength(1);
 });
 
-test('a message or a link does not wait for an answer', async () => {
-  const {navigation, getScreen, getSession, getCalls} = await open(true);
-  act(() => navigation.reset({routes: [{name: 'language-selection'}]}));
-  expect(getScreen()).toBe('language-selection');
-  expect(getSession()).toEqual({});
-  await waitFor(() => expect(getCalls('DELETE')).toHaveLength(1));
-});
+test.each([
+  {from: 'the page', isCovered: false},
+  {from: 'one above it, such as a payment', isCovered: true},
+])(
+  'who is called away from $from does not wait for an answer, and leaves nothing behind',
+  async ({isCovered}) => {
+    const {navigation, getScreen, getSession, getCalls} = await open(true);
+    if (isCovered) act(() => navigation.navigate('language-selection'));
+    act(() => navigation.reset({routes: [{name: 'language-selection'}]}));
+    expect(getScreen()).toBe('language-selection');
+    expect(getSession()).toEqual({});
+    await waitFor(() => expect(getCalls('DELETE')).toHaveLength(1));
+  },
+);
