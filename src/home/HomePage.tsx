@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {lazy, Suspense} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet} from 'react-native';
 import {reportPress} from '../analytics/reportPress';
 import {BOTTOM_TAB_PATHS, MAIN_PATHS, SUBROUTED_MAIN_PATHS} from '../common/routeNames';
 import {getKontentAIIcon} from '../content/elements/contentTexts';
@@ -66,11 +66,7 @@ const HomePage = () => {
           searchBarText={texts.searchButtonText}
           onPress={handleNavigateToSearch}
         />
-        {texts.generalNewsItems.length > 0 && (
-          <View style={styles.news}>
-            <DisruptionBanners generalNewsItems={texts.generalNewsItems} />
-          </View>
-        )}
+        {texts.generalNewsItems.length > 0 && <DisruptionBanners generalNewsItems={texts.generalNewsItems} />}
         {upcomingFlight && (
           <Suspense fallback={<RecommendedFlightSkeleton />}>
             <UpcomingFlight item={upcomingFlight} />
@@ -113,7 +109,6 @@ const HomePage = () => {
 
 const makeStyles = ({spacing}: Theme) =>
   StyleSheet.create({
-    news: {paddingTop: spacing[SpacingPresetsEnum.SP6], paddingHorizontal: spacing[SpacingPresetsEnum.SP6]},
     offers: {
       marginHorizontal: spacing[SpacingPresetsEnum.SP6],
       marginBottom: spacing[SpacingPresetsEnum.SP6],
