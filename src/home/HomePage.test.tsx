@@ -55,7 +55,7 @@ test('a campaign shows its fare in two words, and opens its page', async () => {
   const {navigation, getScreen} = await open();
   const [campaign] = screen.getAllByTestId('navigator-image-card-touchable') as [HTMLElement];
   await waitFor(() =>
-    expect(within(campaign).getByTestId('navigator-image-card-badge-text').textContent).toBe('from €49'),
+    expect(within(campaign).getByTestId('navigator-image-card-badge-text').textContent).toBe('From €49'),
   );
   fireEvent.click(campaign);
   expect(getScreen()).toBe('web-view');

@@ -29,7 +29,7 @@ const campaign = ({
     banner_title: title,
     banner_text: text,
     // In two words, the second of which is shown large.
-    banner_badge_text: {nl: 'vanaf €{{prices}}', en: 'from €{{prices}}', fr: 'dès {{prices}}€'},
+    banner_badge_text: {nl: 'Vanaf €{{prices}}', en: 'From €{{prices}}', fr: 'Dès €{{prices}}'},
     general_asset_from_bynder__kontent_asset: image(picture),
     banner_link: part({
       external_url: site(path),
