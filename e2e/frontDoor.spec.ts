@@ -93,13 +93,13 @@ test('without a connection or its texts the door stays shut until there is one',
   await goToDoor(page);
   await isShut('Your connection is lost');
   world.device.isConnected = true;
-  await press(page, 'Try again');
+  await press(page, 'Retry');
   await isShut('This page didn’t load');
   Object.assign(world, {nextAnswers: [{path: 'items/log_in', status: 503}]});
-  await press(page, 'Try again');
+  await press(page, 'Retry');
   await isShut('This page didn’t load');
   world.nextAnswers.length = 0;
-  await press(page, 'Try again');
+  await press(page, 'Retry');
   await expect(page.getByRole('button', {name: 'Log in or register'})).toBeVisible();
 
   await change(page, sandbox, {isConnected: false});

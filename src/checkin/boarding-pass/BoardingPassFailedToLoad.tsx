@@ -25,7 +25,7 @@ export const BoardingPassFailedToLoad = ({texts, onRetryPress}: Props) => {
         <StateBannerTemplates.PrimaryError
           title={title}
           desc={texts.text || trouble.loadingAdvice}
-          firstButtonLabel={texts.primaryButtonText || trouble.retry}
+          firstButtonLabel={texts.primaryButtonText || trouble.tryAgain}
           onPressFirstButton={onRetryPress}
         />
       </View>

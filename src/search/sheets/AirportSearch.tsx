@@ -3,14 +3,13 @@ import {StyleSheet, View} from 'react-native';
 import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
 import {COMPONENT_ID} from '../../common/componentIds';
 import {EMPTY_STRING} from '../../common/general';
-import {Text} from '../../ui/controls/Text';
 import {TryAgain} from '../../ui/controls/TryAgain';
 import {ButtonTypesEnum} from '../../ui/controls/useButton';
 import {useTryAgain} from '../../ui/controls/useTryAgain';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';
-import {TypographyPresetsEnum} from '../../ui/theme/typography';
+import {SectionTitle} from './FlightSearchSectionList';
 import {FoundAirports, type FoundAirportsProps} from './FoundAirports';
 import {SearchTextInput} from './SearchTextInput';
 
@@ -50,11 +49,7 @@ export const AirportSearch = ({placeholder, error, handleTryAgain, testID, ...li
       </View>
       {error && !list.isLoading ? (
         <>
-          <Text
-            text={searchResultLabel}
-            presetV2={TypographyPresetsEnum.BodyMBold}
-            extraStyle={styles.label}
-          />
+          <SectionTitle title={searchResultLabel} />
           <TryAgain
             {...tryAgain}
             title={serviceErrorTitle}
@@ -76,9 +71,5 @@ const makeStyles = ({spacing}: Theme) =>
     field: {
       paddingHorizontal: spacing[SpacingPresetsEnum.SP6],
       paddingBottom: spacing[SpacingPresetsEnum.SP2],
-    },
-    label: {
-      paddingTop: spacing[SpacingPresetsEnum.SP4],
-      paddingHorizontal: spacing[SpacingPresetsEnum.SP6],
     },
   });

@@ -48,7 +48,7 @@ type Props = {
   searchText: string;
 } & Pick<ComponentProps<typeof SectionList>, 'ListFooterComponent'>;
 
-const SectionTitle = ({title}: {title: string}) => {
+export const SectionTitle = ({title}: {title: string}) => {
   const styles = useStyles(makeStyles);
   const {secondary} = useThemeV2().theme.semanticColors.text.neutral;
   return (

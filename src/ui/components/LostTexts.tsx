@@ -18,7 +18,7 @@ export const LostTexts = () => {
       <TryAgain
         title={reason}
         text={isOffline ? texts.connectionAdvice : texts.loadingAdvice}
-        buttonLabel={texts.retry}
+        buttonLabel={texts.tryAgain}
         handleTryAgain={() => dispatch(askForLostTexts())}
       />
     </View>

@@ -7,13 +7,16 @@ const TEXTS = {
     connectionAdvice: 'This page loads by itself when you’re back online.',
     loadingFailed: 'This page didn’t load',
     loadingAdvice: 'Please try again in a moment.',
-    retry: 'Try again',
+    tryAgain: 'Try again',
+    /** At the front door. */
+    retry: 'Retry',
   },
   nl: {
     connectionLost: 'Je hebt geen verbinding',
     connectionAdvice: 'Deze pagina laadt vanzelf als je weer online bent.',
     loadingFailed: 'We konden deze pagina niet laden',
     loadingAdvice: 'Probeer het zo nog eens.',
+    tryAgain: 'Opnieuw proberen',
     retry: 'Opnieuw proberen',
   },
   fr: {
@@ -21,6 +24,7 @@ const TEXTS = {
     connectionAdvice: 'Cette page se chargera dès que vous serez de nouveau en ligne.',
     loadingFailed: 'Impossible de charger cette page',
     loadingAdvice: 'Réessayez dans un instant.',
+    tryAgain: 'Réessayer',
     retry: 'Réessayer',
   },
 };

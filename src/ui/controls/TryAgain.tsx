@@ -42,7 +42,7 @@ export const TryAgain = ({
   };
   return (
     <View style={styles.panel}>
-      <View>
+      <View style={styles.column}>
         <View style={styles.icon}>
           <Icon name={icon} width={32} height={32} color={semanticColors.icon.system.error.primary} />
         </View>
@@ -72,6 +72,8 @@ export const TryAgain = ({
 const makeStyles = ({spacing}: Theme) =>
   StyleSheet.create({
     panel: {alignItems: 'center', justifyContent: 'center', padding: spacing[SpacingPresetsEnum.SP6]},
+    // The button is as wide as those of other pages, however long the texts are.
+    column: {width: '100%', maxWidth: 384},
     icon: {alignItems: 'center'},
     title: {marginTop: spacing[SpacingPresetsEnum.SP2], textAlign: 'center'},
     text: {marginTop: spacing[SpacingPresetsEnum.SP3], textAlign: 'center'},
