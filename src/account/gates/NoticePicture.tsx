@@ -4,7 +4,7 @@ import type {Theme} from '../../ui/theme/createTheme';
 import {RadiusPresetsEnum} from '../../ui/theme/radius';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';
 
-const LEAST_HEIGHT = 120;
+const LEAST_HEIGHT = 140;
 
 type Props = {
   url: string;
@@ -12,10 +12,14 @@ type Props = {
   roomForOthers?: number;
 };
 
-/** Square, and lower where there is less room. It adds nothing to the texts, so the screen reader passes over it. */
+/**
+ * Square, lower where there is less room, and gone where the texts need all of it. It adds nothing to them, so the
+ * screen reader passes over it.
+ */
 export const NoticePicture = ({url, roomForOthers = 330}: Props) => {
   const {picture} = useStyles(makeStyles);
-  const maxHeight = Math.max(LEAST_HEIGHT, useWindowDimensions().height - roomForOthers);
+  const maxHeight = useWindowDimensions().height - roomForOthers;
+  if (maxHeight < LEAST_HEIGHT) return null;
   return <Image url={url} accessible={false} style={[picture, {maxHeight}]} />;
 };
 
