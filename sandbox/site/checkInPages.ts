@@ -38,7 +38,7 @@ const TEXTS = {
   },
   done: {nl: 'Je bent ingecheckt', en: 'You’re checked in', fr: 'Vous êtes enregistré'},
   passes: {
-    nl: 'De instapkaarten staan in de app.',
+    nl: 'De boardingpasses staan in de app.',
     en: 'Your boarding passes are in the app.',
     fr: 'Vos cartes d’embarquement sont dans l’application.',
   },

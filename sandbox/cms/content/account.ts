@@ -135,7 +135,7 @@ export const account = [
     profile_edit_account_button: link({
       nl: 'Gegevens wijzigen',
       en: 'Edit your details',
-      fr: 'Modifier mes informations',
+      fr: 'Modifier mon profil',
     }),
     profile_logout_button: logOut,
     profile_error_dialog: dialog({

@@ -4,6 +4,8 @@ import {dialog, html, image, input, page, part} from '../writing';
 import {checkConnection, goToHome, tryAgain} from './words';
 
 const chooseDate = {nl: 'Kies een datum', en: 'Choose a date', fr: 'Choisissez une date'};
+/** Short: on a small phone two of them stand side by side. */
+const whichDate = {nl: 'Kies een datum', en: 'Choose a date', fr: 'Quel jour\u202f?'};
 const chooseDates = {nl: 'Kies je datums', en: 'Choose your dates', fr: 'Choisissez vos dates'};
 const outbound = {nl: 'Heen', en: 'Depart', fr: 'Aller'};
 const inbound = {nl: 'Terug', en: 'Return', fr: 'Retour'};
@@ -40,7 +42,7 @@ export const search = [
     },
     flight_search_departure_date: input({
       label: outbound,
-      placeholder: chooseDate,
+      placeholder: whichDate,
       missing: {
         nl: 'Kies een datum voor je heenreis',
         en: 'Choose a departure date',
@@ -49,7 +51,7 @@ export const search = [
     }),
     flight_search_return_date: input({
       label: inbound,
-      placeholder: chooseDate,
+      placeholder: whichDate,
       missing: {
         nl: 'Kies een datum voor je terugreis',
         en: 'Choose a return date',
@@ -161,7 +163,7 @@ export const search = [
       },
       date_selection_depart_label: outbound,
       date_selection_return_label: inbound,
-      date_selection_select_date_label: chooseDate,
+      date_selection_select_date_label: whichDate,
       date_selection_single_button_disabled: chooseDate,
       date_selection_plural_button_disabled: chooseDates,
       date_selection_single_button_enabled: {

@@ -18,14 +18,14 @@ export const tokenErrors = [
     bbl_token_error_dialog: dialog({
       icon: 'warningCircular',
       title: {
-        nl: 'Zoek je boeking opnieuw op',
+        nl: 'Zoek je boeking weer op',
         en: 'Look up your booking again',
         fr: 'Recherchez à nouveau votre réservation',
       },
       text: {
-        nl: 'Om je gegevens te beschermen blijft een boeking maar even open. Log in om al je reizen bij de hand te houden.',
-        en: 'To protect your details, a booking only stays open for a while. Log in to see all your trips in one place.',
-        fr: 'Pour protéger vos données, une réservation ne reste ouverte qu’un moment. Connectez-vous pour garder tous vos voyages à portée de main.',
+        nl: 'Om je gegevens te beschermen blijft een boeking maar even open. Zoek hem op bij Mijn reizen, of log in.',
+        en: 'To protect your details, a booking only stays open for a while. Find it in My trips, or log in.',
+        fr: 'Pour protéger vos données, une réservation ne reste ouverte qu’un moment. Retrouvez-la dans l’onglet Voyages ou connectez-vous.',
       },
       button: logIn,
       secondButton: continueAsGuest,
