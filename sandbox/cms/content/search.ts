@@ -187,7 +187,7 @@ export const search = [
       text: {
         nl: 'We hebben je alles per e-mail gestuurd. Tot snel aan boord!',
         en: 'We’ve emailed you all the details. See you on board!',
-        fr: 'Nous vous avons envoyé tous les détails par e-mail. À bientôt à bord\u202f!',
+        fr: 'Tous les détails sont dans vos e-mails. À bientôt à bord\u202f!',
       },
       button: {nl: 'Naar Mijn reizen', en: 'Go to My trips', fr: 'Voir mes voyages'},
       secondButton: goToHome,
