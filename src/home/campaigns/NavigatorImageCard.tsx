@@ -5,6 +5,7 @@ import {makeHomeLayout} from '../../ui/components/layout/homeLayout';
 import {Button} from '../../ui/controls/Button';
 import {Icon} from '../../ui/controls/Icon';
 import {Image} from '../../ui/controls/Image';
+import {speakInTurn} from '../../ui/controls/speakInTurn';
 import {Text} from '../../ui/controls/Text';
 import {Touchable} from '../../ui/controls/Touchable';
 import {ButtonSizesEnum, ButtonTypesEnum} from '../../ui/controls/useButton';
@@ -48,7 +49,7 @@ export const NavigatorImageCard = ({
   return (
     <Touchable
       testID={testIDs.touchable}
-      accessibilityLabel={[cardTitle, cardDescription, badgeText, button.text].filter(Boolean).join('. ')}
+      accessibilityLabel={speakInTurn(cardTitle, cardDescription, badgeText, button.text)}
       activeOpacity={0.9}
       onPress={onPress}
       style={[layout.card, styles.card]}

@@ -2,6 +2,7 @@ import {getTime} from '../../common/dates';
 import {EMPTY_STRING} from '../../common/general';
 import {getKontentAITextWithParameter} from '../../content/elements/contentTexts';
 import type {INITIAL_UPCOMING_FLIGHT_DTO} from '../../content/pages/upcomingFlight';
+import {speakInTurn} from '../../ui/controls/speakInTurn';
 import {getAccessibilityDateLabel, getAccessibilityDigitSpacedLabel} from '../../ui/controls/spokenLabels';
 import type {UpcomingFlightDTO} from '../nextBestAction/convertRecommendations';
 
@@ -16,15 +17,13 @@ export const useUpcomingFlightAccessibility = (
   languageCode?: string,
 ) => ({
   getHeaderAccessibilityLabel: (isShownAllInformation: boolean) =>
-    [
+    speakInTurn(
       title,
       getAccessibilityDateLabel(item.scheduledTimeDeparture, languageCode),
       isShownAllInformation
         ? getAccessibilityDigitSpacedLabel(getFlightNumberText(item))
         : item.arrivalAirportName,
-    ]
-      .filter(Boolean)
-      .join('. '),
+    ),
   flightDetailsLabel: getKontentAITextWithParameter(accessibility.flightDetailsLabel, {
     departure_city_name: item.departureAirportName,
     departure_time: getTime(item.scheduledTimeDeparture),

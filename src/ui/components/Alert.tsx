@@ -13,6 +13,7 @@ import {AccessibilityRoles} from '../controls/AccessibilityRoles';
 import {AccessibleView} from '../controls/AccessibleView';
 import {Icon, type IconProps} from '../controls/Icon';
 import {Pressable} from '../controls/Pressable';
+import {speakInTurn} from '../controls/speakInTurn';
 import {Text} from '../controls/Text';
 import {TypographyPresetsEnum} from '../theme/typography';
 import {AlertBody} from './AlertBody';
@@ -54,8 +55,6 @@ export type AlertProps = {
 
 const HYPERLINK = /<a\s/i;
 
-const join = (...parts: string[]) => parts.join('. ');
-
 /** A message inside a page. Screens take one of `AlertTemplates`. */
 export const Alert = ({
   text,
@@ -95,7 +94,7 @@ export const Alert = ({
       })
     : EMPTY_STRING;
   const spokenText = isHTML ? removeTagsFromHTML(text) : text;
-  const textLabel = title ? spokenText : join(spokenKind, spokenText);
+  const textLabel = title ? spokenText : speakInTurn(spokenKind, spokenText);
   const hasLinks = isHTML && HYPERLINK.test(text);
 
   const row = [styles.row, {gap: gaps.rowEnds}];
@@ -126,7 +125,7 @@ export const Alert = ({
             <AccessibleView
               ref={titleTextRef}
               accessibilityRole={AccessibilityRoles.HEADER}
-              accessibilityLabel={position ? join(position, spokenKind, title) : join(spokenKind, title)}
+              accessibilityLabel={speakInTurn(position, spokenKind, title)}
               style={styles.text}
             >
               <Text

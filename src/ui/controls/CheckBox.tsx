@@ -14,6 +14,7 @@ import {Icon} from './Icon';
 import {Pressable} from './Pressable';
 import {RichText} from './RichText';
 import {SilentPressable} from './SilentPressable';
+import {speakInTurn} from './speakInTurn';
 import {Text} from './Text';
 
 type Props = Omit<ComponentProps<typeof Pressable>, 'onPress' | 'children' | 'style'> & {
@@ -59,7 +60,7 @@ export const CheckBox = ({
     [text.neutral.secondary],
   );
   const fill = isChecked ? boxColor : 'transparent';
-  const spoken = [label, labelInfo, subLabel, html && removeTagsFromHTML(html)].filter(Boolean).join('. ');
+  const spoken = speakInTurn(label, labelInfo, subLabel, html && removeTagsFromHTML(html));
   const hasTexts = Boolean(label || labelInfo || subLabel);
 
   const press = () => {

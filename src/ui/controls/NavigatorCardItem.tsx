@@ -5,6 +5,7 @@ import {TypographyPresetsEnum} from '../theme/typography';
 import {AccessibilityRoles} from './AccessibilityRoles';
 import {AccessibleView} from './AccessibleView';
 import {Icon} from './Icon';
+import {speakInTurn} from './speakInTurn';
 import {Text} from './Text';
 import {Touchable} from './Touchable';
 import {NavigatorCardItemVariantEnum, useNavigatorCardItem} from './useNavigatorCardItem';
@@ -47,7 +48,7 @@ export const NavigatorCardItem = ({
   return (
     <Touchable
       testID="navigator-card-item-button"
-      accessibilityLabel={desc ? `${title}. ${desc}` : title}
+      accessibilityLabel={speakInTurn(title, desc)}
       accessibilityValue={accessibilityValueText ? {text: accessibilityValueText} : undefined}
       accessibilityRole={onPress ? undefined : AccessibilityRoles.TEXT}
       disabled={!onPress}

@@ -1,3 +1,4 @@
+import {speakInTurn} from './speakInTurn';
 import {getAccessibilityDateLabel, getAccessibilityDigitSpacedLabel} from './spokenLabels';
 
 test.each([
@@ -13,4 +14,11 @@ test.each([
   [undefined, ''],
 ])('%s is said as "%s"', (code, label) => {
   expect(getAccessibilityDigitSpacedLabel(code)).toBe(label);
+});
+
+test.each([
+  [['Lounge', undefined, 'From €35'], 'Lounge. From €35'],
+  [['Off to Greece!', 'White villages.', ''], 'Off to Greece! White villages.'],
+])('%j are said as "%s"', (texts, spoken) => {
+  expect(speakInTurn(...texts)).toBe(spoken);
 });

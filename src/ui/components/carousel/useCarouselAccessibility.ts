@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {EMPTY_STRING} from '../../../common/general';
 import {getKontentAITextWithParameter} from '../../../content/elements/contentTexts';
+import {speakInTurn} from '../../controls/speakInTurn';
 import {findCampaignBanner, getCurrentChildFromArray} from './campaignBannerSlot';
 import type {CarouselAccessibilityConfig} from './carouselConfig';
 
@@ -26,7 +27,7 @@ export const useCarouselAccessibility = ({items, children, currentIndex, accessi
   const banner = findCampaignBanner(getCurrentChildFromArray(children, currentIndex));
   return {
     getAccessibilityText: () =>
-      [
+      speakInTurn(
         getKontentAITextWithParameter(accessibilityConfig.itemPositionPattern, {
           current_order_number: currentIndex + 1,
           total_number: items.length,
@@ -37,9 +38,7 @@ export const useCarouselAccessibility = ({items, children, currentIndex, accessi
           ? getKontentAITextWithParameter(textOf(item, 'priceText'), {prices: banner.lowestFare})
           : EMPTY_STRING,
         textOf(fieldOf(item, 'button'), 'text'),
-      ]
-        .filter(Boolean)
-        .join('. '),
+      ),
     handleActivate: () => banner?.handleNavigateToWebView(textOf(item, 'url'), EMPTY_STRING),
   };
 };
