@@ -176,11 +176,13 @@ test('what is due does not load, and the seats are still there to go back to', a
 });
 
 test('the only seat is given back too, and then nothing is left to pay', async () => {
-  const {navigation, getScreen, getSentSeats} = await open();
+  const {navigation, getScreen, getSentSeats, store} = await open();
   await give('2A', 'Noor');
   await press('Continue');
   await press('Go to payment');
   await waitFor(() => expect(getScreen()).toBe(PAYMENT));
+  // Of what the revenue is, wherever the page was opened from.
+  expect(store.getState().shopping.selectedPaymentSession).toBe('Seat');
   act(() => navigation.goBack());
   await press('Back');
   await press(/^2A,/);

@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
+import {ProductCategoryEnum} from '../../common/enums';
 import {MAIN_PATHS, MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
 import type {GeneralDialogDTO} from '../../content/elements/generalItems';
 import {goTo} from '../../core/navigation/goTo';
@@ -11,6 +12,7 @@ import {useEndPayment} from '../../payment/shared/useEndPayment';
 import {
   clearSeatMapErrors,
   readFinancialSummary,
+  setSelectedPaymentSession,
   updateSeatAssignmentsFromApi,
 } from '../../shopping/shoppingSlice';
 import {useLoader} from '../../ui/components/LoaderProvider';
@@ -71,8 +73,10 @@ export const useSeatOrder = (success: GeneralDialogDTO, show: (direction: Direct
     if (poorer) show(poorer);
     if (end === 'refused') setIsRefused(true);
     if (end === 'nothingLeft') setIsNothingLeft(true);
-    if (end === 'due')
+    if (end === 'due') {
+      dispatch(setSelectedPaymentSession(ProductCategoryEnum.Seat));
       goTo(navigation, SUBROUTED_MAIN_PATHS.MANAGE_BOOKING, {screen: MANAGE_BOOKING_PATHS.PAYMENT});
+    }
     if (end === 'paid')
       goTo(navigation, MAIN_PATHS.COMMON_SUCCESS, {
         header: success.title,

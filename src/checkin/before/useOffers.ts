@@ -6,12 +6,12 @@ import {IconsCatalog} from '../../common/IconsCatalog';
 import {MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
 import {useTexts} from '../../content/pages/useTexts';
 import {useRootNavigation} from '../../core/navigation/useRootNavigation';
-import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
+import {useAppSelector} from '../../core/store/hooks';
 import {
   getHighestProductCodeByValue,
   hasEligibleOrBoughtPassenger,
 } from '../../shopping/shared/productAvailability';
-import {type SessionDTO, setSelectedPaymentSession} from '../../shopping/shoppingSlice';
+import type {SessionDTO} from '../../shopping/shoppingSlice';
 import {getCardState, sortCards} from './getCardState';
 
 const {CabinLuggage, HoldLuggage, Lounge} = ProductCategoryEnum;
@@ -23,7 +23,6 @@ export const getNextFlight = ({outboundFlight, inboundFlight}: Partial<SessionDT
 
 /** What can be added to the next flight of the open booking, as cards. */
 export const useOffers = () => {
-  const dispatch = useAppDispatch();
   const navigation = useRootNavigation();
   const {cabinLuggage, holdLuggage} = useTexts('checkIn').data.preCheckIn;
   const {loungeAccess, loungeInformation} = useTexts('bookingLoungeAccess').data;
@@ -34,11 +33,9 @@ export const useOffers = () => {
     flight?.productAvailability?.find(sales => sales.category === category);
   const [cabin, hold, lounge] = [find(CabinLuggage), find(HoldLuggage), find(Lounge)];
 
-  const open = (screen: string, category: ProductCategoryEnum, params?: object) => {
-    // On top: the page of the booking may lie below, and "back" leads here.
+  // On top: the page of the booking may lie below, and "back" leads here.
+  const open = (screen: string, params?: object) =>
     navigation.dispatch(StackActions.push(SUBROUTED_MAIN_PATHS.MANAGE_BOOKING, {screen, params}));
-    dispatch(setSelectedPaymentSession(category));
-  };
 
   return sortCards([
     {
@@ -46,7 +43,7 @@ export const useOffers = () => {
       description: cabinLuggage.detail,
       icon: IconsCatalog.CabinBaggage,
       state: getCardState(cabin, ProductCodeEnum.CabinLuggage),
-      onPress: () => open(MANAGE_BOOKING_PATHS.ADD_CABIN_LUGGAGE, CabinLuggage),
+      onPress: () => open(MANAGE_BOOKING_PATHS.ADD_CABIN_LUGGAGE),
     },
     {
       title: holdLuggage.title,
@@ -54,7 +51,7 @@ export const useOffers = () => {
       icon: IconsCatalog.Baggage,
       // Who has a lighter bag can still get a heavier one.
       state: getCardState(hold, getHighestProductCodeByValue(hold, ProductCodeEnum.HoldLuggage)),
-      onPress: () => open(MANAGE_BOOKING_PATHS.ADD_HOLD_LUGGAGE, HoldLuggage),
+      onPress: () => open(MANAGE_BOOKING_PATHS.ADD_HOLD_LUGGAGE),
     },
     ...(isLoungeSold && hasEligibleOrBoughtPassenger(lounge, ProductCodeEnum.Lounge)
       ? [
@@ -64,7 +61,7 @@ export const useOffers = () => {
             icon: IconsCatalog.Lounge,
             state: getCardState(lounge, ProductCodeEnum.Lounge),
             onPress: () => {
-              open(MANAGE_BOOKING_PATHS.LOUNGE_PROMOTION, Lounge, {flightId: flight?.flightId ?? ''});
+              open(MANAGE_BOOKING_PATHS.LOUNGE_PROMOTION, {flightId: flight?.flightId ?? ''});
               reportPress(ADD_LUGGAGE_BUTTON, ADD_LUGGAGE_BUTTON);
             },
           },
