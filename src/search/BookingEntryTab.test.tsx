@@ -92,7 +92,7 @@ test('a search is kept when the button starts it, not when a link does, to be ma
   const openShop = async (start: () => void) => {
     start();
     await waitFor(() => expect(getScreen()).toBe('web-view'));
-    const {url}: WebViewParams = navigation.getCurrentRoute()?.params ?? {};
+    const {url} = (navigation.getCurrentRoute()?.params ?? {}) as WebViewParams;
     act(() => navigation.goBack());
     return url;
   };

@@ -8,7 +8,7 @@ import {
   SUBROUTED_MAIN_PATHS,
 } from '../../common/routeNames';
 import {goTo} from '../../core/navigation/goTo';
-import type {RootParamList} from '../../core/navigation/RootParamList';
+import type {OfferParams, RootParamList} from '../../core/navigation/RootParamList';
 import {getStore} from '../../core/store/connectedStore';
 import {resetPaymentFromStore} from '../../payment/paymentSlice';
 import type {PushMessage} from '../../platform/pushMessages.types';
@@ -104,7 +104,7 @@ const openOffer = async (navigation: Navigation, {category, bookingReference, fl
     flights,
     flightId,
   );
-  const params = {bookingRef: bookingReference, flightId, preselectedTab: tabToSelect};
+  const params: OfferParams = {bookingRef: bookingReference, flightId, preselectedTab: tabToSelect};
   const booking = {name: BOOKING_DETAIL, params};
   const product = {name: PRODUCT_SCREENS[category], params};
   navigation.navigate(MANAGE_BOOKING, {

@@ -94,7 +94,7 @@ test.each([
   const onFinished = jest.fn();
   await act(() => openWebCheckIn('OW2T9P', {title: 'Check in', onFinished}));
   expect(screens.getScreen()).toBe('web-view');
-  const params: WebViewParams = screens.navigation.getCurrentRoute()?.params ?? {};
+  const params = (screens.navigation.getCurrentRoute()?.params ?? {}) as WebViewParams;
   const {url = '', header, onUrlChange} = params;
 
   const inFrame = {'sec-fetch-dest': 'iframe'};

@@ -1,4 +1,5 @@
 import type {NavigatorScreenParams} from '@react-navigation/native';
+import type {PageDirectionEnum} from '../../common/enums';
 import type {IconName} from '../../common/IconsCatalog';
 import type {PassengerCounts} from '../../common/passengerCounts';
 import {
@@ -94,11 +95,17 @@ export type CommonSuccessPageParams = {
   onScreenView?: () => void;
 };
 
-export type BookingDetailParams = {
-  /** The booking to open, in the place of the selected one. */
+/** How a message opens a booking, and the page of what it offers for it. */
+export type OfferParams = {
+  /** The booking to open, in the place of the selected one. A page of an offer has it selected already. */
   bookingRef?: string;
   /** The flight to show first. */
   flightId?: string;
+  /** Which way that flight goes. */
+  preselectedTab?: PageDirectionEnum;
+};
+
+export type BookingDetailParams = OfferParams & {
   /** Starts at what can be added. */
   isScroll?: boolean;
   /** Says that a payment has failed on the way. */
@@ -151,7 +158,8 @@ export type CheckInAskAddLuggageParams = {
   checkInEventPayload?: CheckInEventPayload;
 };
 
-type WithoutParams<Paths> = {[Path in Paths[keyof Paths] & string]: object | undefined};
+/** Whoever hands something to one of these screens has to list it here. */
+type WithoutParams<Paths> = {[Path in Paths[keyof Paths] & string]: undefined};
 
 export type TabParamList = Omit<WithoutParams<typeof BOTTOM_TAB_PATHS>, 'booking-entry'> & {
   'booking-entry': BookingEntryParams | undefined;
@@ -161,13 +169,19 @@ export type AuthParamList = Omit<WithoutParams<typeof AUTH_PATHS>, 'auth/update-
 };
 export type ManageBookingParamList = Omit<
   WithoutParams<typeof MANAGE_BOOKING_PATHS>,
-  'manage-booking/booking-detail' | 'manage-booking/lounge-promotion' | 'reserve-seat'
+  | 'manage-booking/booking-detail'
+  | 'manage-booking/add-cabin-luggage'
+  | 'manage-booking/add-hold-luggage'
+  | 'manage-booking/lounge-promotion'
+  | 'manage-booking/payment-status'
+  | 'reserve-seat'
 > & {
   'manage-booking/booking-detail': BookingDetailParams | undefined;
-  /** The flight whose lounge is shown first. */
-  'manage-booking/lounge-promotion': {flightId?: string} | undefined;
-  /** The flight to begin with. */
-  'reserve-seat': {flightId?: string} | undefined;
+  'manage-booking/add-cabin-luggage': OfferParams | undefined;
+  'manage-booking/add-hold-luggage': OfferParams | undefined;
+  'manage-booking/lounge-promotion': OfferParams | undefined;
+  'manage-booking/payment-status': PaymentStatusParams | undefined;
+  'reserve-seat': OfferParams | undefined;
 };
 export type CheckInParamList = Omit<
   WithoutParams<typeof CHECK_IN_PATHS>,

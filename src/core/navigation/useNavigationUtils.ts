@@ -10,7 +10,7 @@ import {
   SUBROUTED_MAIN_PATHS,
 } from '../../common/routeNames';
 import {hideSplashScreen} from '../../platform/splashScreen';
-import type {BookingEntryLinkParams, CheckInAskAddLuggageParams} from './RootParamList';
+import type {BookingDetailParams, BookingEntryLinkParams, CheckInAskAddLuggageParams} from './RootParamList';
 import {useRootNavigation} from './useRootNavigation';
 
 type Routes = PartialState<NavigationState>['routes'];
@@ -25,7 +25,7 @@ const nested = (name: string, screen: string, params?: object) => ({
 
 const home = nested(MAIN, BOTTOM_TAB_PATHS.HOME);
 
-const bookingDetail = (params: object): Routes => [
+const bookingDetail = (params: BookingDetailParams): Routes => [
   nested(MAIN, BOTTOM_TAB_PATHS.MANAGE_BOOKING_ENTRY),
   nested(MANAGE_BOOKING, MANAGE_BOOKING_PATHS.BOOKING_DETAIL, params),
 ];
@@ -87,8 +87,7 @@ export const useNavigationUtils = () => {
       /** What can be added before the check-in, over the booking. */
       resetStackToPreCheckIn: (params: CheckInAskAddLuggageParams) =>
         reset(...bookingDetail({}), nested(CHECK_IN, CHECK_IN_PATHS.CHECK_IN_ASK_ADD_LUGGAGE, params)),
-      resetStackToManageBookingEntry: (isSearchWithLoginToken: boolean) =>
-        reset(...bookingDetail({isSearchWithLoginToken})),
+      resetStackToManageBookingEntry: () => reset(...bookingDetail({})),
       resetStackToMaintenancePage: () => reset(nested(AUTH, AUTH_PATHS.MAINTENANCE_PAGE)),
       handleUniversalLinking: (pendingState: string, relativePath?: string) => {
         hideSplashScreen();

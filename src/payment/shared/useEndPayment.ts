@@ -1,6 +1,6 @@
 import {useMemo} from 'react';
 import {useNavigationUtils} from '../../core/navigation/useNavigationUtils';
-import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
+import {useAppDispatch} from '../../core/store/hooks';
 import {giveUpSession} from '../../shopping/shared/giveUpSession';
 import {resetPaymentFromStore} from '../paymentSlice';
 
@@ -10,7 +10,6 @@ import {resetPaymentFromStore} from '../paymentSlice';
  */
 export const useEndPayment = () => {
   const dispatch = useAppDispatch();
-  const isLoggedIn = useAppSelector(({auth}) => auth.tokens.isLoggedIn);
   const {resetStackToManageBookingEntry} = useNavigationUtils();
   return useMemo(() => {
     const forgetPayment = () => {
@@ -22,8 +21,8 @@ export const useEndPayment = () => {
       /** And goes to the booking. */
       endPayment: () => {
         forgetPayment();
-        resetStackToManageBookingEntry(isLoggedIn);
+        resetStackToManageBookingEntry();
       },
     };
-  }, [dispatch, isLoggedIn, resetStackToManageBookingEntry]);
+  }, [dispatch, resetStackToManageBookingEntry]);
 };

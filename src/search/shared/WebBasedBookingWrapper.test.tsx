@@ -47,7 +47,7 @@ const openSearch = async (languageTag: string, personId?: string) => {
     search: async (params: WebBasedBookingParams): Promise<WebViewParams> => {
       act(() => startSearch(params));
       await waitFor(() => expect(getScreen()).toBe('web-view'));
-      return navigation.getCurrentRoute()?.params ?? {};
+      return (navigation.getCurrentRoute()?.params ?? {}) as WebViewParams;
     },
   };
 };

@@ -32,7 +32,7 @@ import {FlightCard} from './FlightCard';
 import {ManageTripSection} from './ManageTripSection';
 import {PaymentState} from './PaymentState';
 import {prepareBooking} from './prepareSession';
-import {ServicesSection} from './ServicesSection';
+import {ServicesSection, type ServicesTab} from './ServicesSection';
 import {getFlightOfBound, isPaymentDue} from './sales';
 import {useBookingCheckIn} from './useBookingCheckIn';
 import {useBookingPreparation} from './useBookingPreparation';
@@ -74,6 +74,7 @@ const BookingDetail = ({route: {params = {}}, navigation}: Props) => {
   const freeChanges = useAppSelector(({flyAhead}) => flyAhead.data);
   const [scrolled] = useState(() => new Animated.Value(0));
   const [isProblemShown, setIsProblemShown] = useState(isPaymentWebViewError === true);
+  const [servicesTab, setServicesTab] = useState<ServicesTab>('Seats');
 
   useBookingPreparation(params);
   const {bound, setBound} = useShownBound(flightId);
@@ -149,7 +150,14 @@ const BookingDetail = ({route: {params = {}}, navigation}: Props) => {
         )}
       </View>
       <PaymentState session={booking} texts={texts} />
-      <ServicesSection session={booking} flight={flight} checkInFlight={checkInFlight} texts={texts} />
+      <ServicesSection
+        session={booking}
+        flight={flight}
+        checkInFlight={checkInFlight}
+        texts={texts}
+        chosenTab={servicesTab}
+        onChooseTab={setServicesTab}
+      />
       <ManageTripSection bookingReference={booking.bookingReference} texts={texts} />
     </>
   );

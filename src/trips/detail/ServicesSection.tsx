@@ -1,22 +1,16 @@
 import {useNavigation} from '@react-navigation/native';
-import {useState} from 'react';
 import {View} from 'react-native';
 import {analyticsEvents} from '../../analytics/useAnalyticsEvents';
 import type {CheckInFlightDTO} from '../../checkin/checkInSlice';
 import {COMPONENT_ID} from '../../common/componentIds';
-import {ProductCategoryEnum} from '../../common/enums';
 import {MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
 import {getKontentAITextWithParameter} from '../../content/elements/contentTexts';
 import type {BookingDetailDTO} from '../../content/pages/bookingDetail';
 import {getAirportNames} from '../../content/pages/routeDetails';
 import {useTexts} from '../../content/pages/useTexts';
 import {goTo} from '../../core/navigation/goTo';
-import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
-import {
-  type SelectedFlightDTO,
-  type SessionDTO,
-  setSelectedPaymentSession,
-} from '../../shopping/shoppingSlice';
+import {useAppSelector} from '../../core/store/hooks';
+import type {SelectedFlightDTO, SessionDTO} from '../../shopping/shoppingSlice';
 import {AlertTemplates} from '../../ui/components/AlertTemplates';
 import {SSRInfoAreaTemplates} from '../../ui/components/productAreas/SSRInfoAreaTemplates';
 import {SegmentedButtons} from '../../ui/components/SegmentedButtons';
@@ -29,13 +23,11 @@ import {TypographyPresetsEnum} from '../../ui/theme/typography';
 import {makeStyles} from './BookingDetail.styles';
 import {getSales, isTooLateForAddOns} from './sales';
 
-const {ADD_SEATS, ADD_CABIN_BAG, ADD_HOLD_LUGGAGE} = COMPONENT_ID.myTrips;
+const {RESERVE_SEAT, ADD_CABIN_LUGGAGE, ADD_HOLD_LUGGAGE, LOUNGE_PROMOTION} = MANAGE_BOOKING_PATHS;
+const {ADD_SEATS, ADD_CABIN_BAG, ADD_HOLD_LUGGAGE: ADD_HOLD_BAG} = COMPONENT_ID.myTrips;
 
 type AddOn = {
-  category: ProductCategoryEnum;
-  screen: (typeof MANAGE_BOOKING_PATHS)[keyof typeof MANAGE_BOOKING_PATHS];
-  /** The page is for one flight. */
-  needsFlight?: boolean;
+  screen: typeof RESERVE_SEAT | typeof ADD_CABIN_LUGGAGE | typeof ADD_HOLD_LUGGAGE | typeof LOUNGE_PROMOTION;
   componentId?: string;
   report?: () => void;
 };
@@ -43,60 +35,51 @@ type AddOn = {
 /** Where each kind of add-on is bought. */
 const ADD_ONS = {
   seats: {
-    category: ProductCategoryEnum.Seat,
-    screen: MANAGE_BOOKING_PATHS.RESERVE_SEAT,
-    needsFlight: true,
+    screen: RESERVE_SEAT,
     componentId: ADD_SEATS,
     report: analyticsEvents.addSeatEvent,
   },
   cabinLuggage: {
-    category: ProductCategoryEnum.CabinLuggage,
-    screen: MANAGE_BOOKING_PATHS.ADD_CABIN_LUGGAGE,
+    screen: ADD_CABIN_LUGGAGE,
     componentId: ADD_CABIN_BAG,
     report: analyticsEvents.addCabinLuggageEvent,
   },
   holdLuggage: {
-    category: ProductCategoryEnum.HoldLuggage,
-    screen: MANAGE_BOOKING_PATHS.ADD_HOLD_LUGGAGE,
-    componentId: ADD_HOLD_LUGGAGE,
+    screen: ADD_HOLD_LUGGAGE,
+    componentId: ADD_HOLD_BAG,
     report: analyticsEvents.addHoldLuggageEvent,
   },
   lounge: {
-    category: ProductCategoryEnum.Lounge,
-    screen: MANAGE_BOOKING_PATHS.LOUNGE_PROMOTION,
-    needsFlight: true,
+    screen: LOUNGE_PROMOTION,
   },
 } satisfies Record<string, AddOn>;
 
 const useAddOns = ({flightId}: SelectedFlightDTO) => {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   return (kind: keyof typeof ADD_ONS) => () => {
-    const {category, screen, needsFlight, componentId, report}: AddOn = ADD_ONS[kind];
+    const {screen, componentId, report}: AddOn = ADD_ONS[kind];
     if (componentId) analyticsEvents.selectButtonEvent(componentId, undefined, undefined, componentId);
-    goTo(navigation, SUBROUTED_MAIN_PATHS.MANAGE_BOOKING, {
-      screen,
-      params: needsFlight ? {flightId} : undefined,
-    });
+    goTo(navigation, SUBROUTED_MAIN_PATHS.MANAGE_BOOKING, {screen, params: {flightId}});
     report?.();
-    dispatch(setSelectedPaymentSession(category));
   };
 };
 
-type Tab = 'Seats' | 'Baggage' | 'Lounge';
+export type ServicesTab = 'Seats' | 'Baggage' | 'Lounge';
 
 type Props = {
   session: Partial<SessionDTO>;
   flight: SelectedFlightDTO;
   checkInFlight?: CheckInFlightDTO;
   texts: BookingDetailDTO;
+  /** Outlives the section, which is drawn anew for whoever comes back from buying something. */
+  chosenTab: ServicesTab;
+  onChooseTab: (tab: ServicesTab) => void;
 };
 
 /** What each passenger has on a flight, and what can still be added. */
-export const ServicesSection = ({session, flight, checkInFlight, texts}: Props) => {
+export const ServicesSection = ({session, flight, checkInFlight, texts, chosenTab, onChooseTab}: Props) => {
   const styles = useStyles(makeStyles);
   const add = useAddOns(flight);
-  const [chosenTab, setTab] = useState<Tab>('Seats');
   const isLoungeSold = useAppSelector(({remoteConfig}) => remoteConfig.data.loungeAccessEnabled);
   const routeDetails = useAppSelector(({kontentAI}) => kontentAI.routeDetails.data);
   const loungeTexts = useTexts('bookingLoungeAccess').data;
@@ -145,7 +128,11 @@ export const ServicesSection = ({session, flight, checkInFlight, texts}: Props) 
         presetV2={TypographyPresetsEnum.BodyLBold}
       />
       {isTooLate && <AlertTemplates.Warning text={checkInDto.warning.cantAddAncillaries} />}
-      <SegmentedButtons buttons={tabs} selectedButtonKey={tab} onChange={key => setTab(key as Tab)} />
+      <SegmentedButtons
+        buttons={tabs}
+        selectedButtonKey={tab}
+        onChange={key => onChooseTab(key as ServicesTab)}
+      />
       {tab === 'Seats' && (
         <SSRInfoAreaTemplates.Seat
           data={texts.seatSSRInfoAreaKontent}
