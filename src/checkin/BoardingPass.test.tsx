@@ -103,6 +103,26 @@ test('passes stand in the order of the passengers, and one that fails spoils no 
   await waitFor(() => expect(getPasses()).toEqual(['Joris Bakker', 'Eva Bakker']));
 });
 
+test('at a gate without a network the passes of the last visit are there, but none that was withdrawn', async () => {
+  await app.signIn();
+  request('MD5X8Q', 1);
+  await open();
+  await waitFor(() => expect(getPasses()).toHaveLength(2));
+  const comeBack = () => {
+    act(() => screens.navigation.goBack());
+    act(() => goTo(screens.navigation, 'manage-booking'));
+  };
+  answerNext('/passengers/', {status: 503, count: 2});
+  comeBack();
+  await waitFor(() => expect(countCalls()).toBe(4));
+  await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+  expect(getPasses()).toEqual(['Joris Bakker', 'Eva Bakker']);
+  answerNext('/passengers/2/', {status: 404});
+  comeBack();
+  await screen.findByTestId('boarding-pass-failed');
+  expect(getPasses()).toEqual(['Joris Bakker']);
+});
+
 test('an equal list loads nothing again, and a late pass of another flight is never shown', async () => {
   await app.signIn();
   request('MD5X8Q', 1);

@@ -30,7 +30,7 @@ type BoardingPassDTO = PassKey & {
 
 export type BoardingPassCard = BoardingPassDTO & {
   isError: boolean;
-  /** How often it was asked for. */
+  /** How often this visit has asked for it. */
   tries: number;
   /** Of the newest load: no earlier one counts any more. */
   requestId: string;
@@ -54,7 +54,13 @@ export const getBoardingPassFromApi = createAppAsyncThunk<BoardingPassDTO, Board
   `${SLICE_NAME.BOARDING_PASS}/getBoardingPassFromApi`,
   async (request, {getState, rejectWithValue}) => {
     const address = getBoardingPassAddress(request, 'html', getState().localization.locale.data);
-    const {status, data} = await httpService.get<string>(address, {excludeTokenTypes: [TOKEN_TYPE.DEVICE]});
+    const {status, data, hasNoAnswer} = await httpService.get<string>(address, {
+      excludeTokenTypes: [TOKEN_TYPE.DEVICE],
+    });
+    const kept = findCard(getState().boardingPass.boardingPassCardArray, request)?.boardingPass;
+    // At a gate without a network the pass of the last visit is as good. A refusal says that it is not.
+    if (kept && (hasNoAnswer || status >= HTTPCodes.SERVER_ERROR))
+      return {...toKey(request), boardingPass: kept};
     if (status !== HTTPCodes.SUCCESS || !data) return rejectWithValue(request);
     return {...toKey(request), boardingPass: data};
   },
@@ -74,6 +80,12 @@ export const boardingPassSlice = createSlice({
     setBoardingPassRequestArray: (state, {payload}: PayloadAction<BoardingPassRequest[]>) => {
       state.boardingPassRequestArray = payload;
     },
+    /** The next visit asks anew, and shows what there is until an answer comes. */
+    closeBoardingPasses: state => {
+      state.boardingPassCardArray = state.boardingPassCardArray
+        .filter(({boardingPass}) => boardingPass)
+        .map(card => ({...card, tries: 0, requestId: EMPTY_STRING}));
+    },
     /** Forgets the loaded boarding passes, and those that are still on their way. */
     resetBoardingPassCardArray: state => {
       state.boardingPassCardArray = [];
@@ -83,9 +95,9 @@ export const boardingPassSlice = createSlice({
     builder
       .addCase(getBoardingPassFromApi.pending, ({boardingPassCardArray: cards}, {meta: {arg, requestId}}) => {
         const card = findCard(cards, arg);
-        const asked = {boardingPass: EMPTY_STRING, isError: false, requestId};
+        const asked = {isError: false, requestId};
         if (card) Object.assign(card, asked, {tries: card.tries + 1});
-        else cards.push({...toKey(arg), ...asked, tries: 1});
+        else cards.push({...toKey(arg), ...asked, boardingPass: EMPTY_STRING, tries: 1});
       })
       .addCase(getBoardingPassFromApi.fulfilled, ({boardingPassCardArray: cards}, {payload, meta}) => {
         const card = cards.find(({requestId}) => requestId === meta.requestId);
@@ -93,10 +105,11 @@ export const boardingPassSlice = createSlice({
       })
       .addCase(getBoardingPassFromApi.rejected, ({boardingPassCardArray: cards}, {meta}) => {
         const card = cards.find(({requestId}) => requestId === meta.requestId);
-        if (card) card.isError = true;
+        if (card) Object.assign(card, {boardingPass: EMPTY_STRING, isError: true});
       });
   },
 });
 
-export const {setBoardingPassRequestArray, resetBoardingPassCardArray} = boardingPassSlice.actions;
+export const {setBoardingPassRequestArray, closeBoardingPasses, resetBoardingPassCardArray} =
+  boardingPassSlice.actions;
 export default boardingPassSlice.reducer;

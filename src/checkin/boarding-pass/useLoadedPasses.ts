@@ -3,9 +3,9 @@ import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import {
   type BoardingPassCard,
   type BoardingPassRequest,
+  closeBoardingPasses,
   findCard,
   getBoardingPassFromApi,
-  resetBoardingPassCardArray,
 } from '../boardingPassSlice';
 
 type LoadedPass = {request: BoardingPassRequest; card?: BoardingPassCard};
@@ -24,11 +24,11 @@ export const useLoadedPasses = (): LoadedPasses => {
   );
 
   // However the screen is left, the next visit asks anew.
-  useEffect(() => () => void dispatch(resetBoardingPassCardArray()), [dispatch]);
+  useEffect(() => () => void dispatch(closeBoardingPasses()), [dispatch]);
 
   // The list comes anew whenever something behind it does, mostly with the same passes.
   useEffect(() => {
-    for (const request of requests) if (!findCard(cards, request)) load(request);
+    for (const request of requests) if (!findCard(cards, request)?.tries) load(request);
   }, [load, requests, cards]);
 
   const passes = useMemo(

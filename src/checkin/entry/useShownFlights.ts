@@ -1,5 +1,6 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback} from 'react';
+import {useVisit} from '../../core/navigation/useVisit';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import {getCheckInFromApi, getLogoutUserStoredCheckInFromBookingReferance} from '../checkInSlice';
 
@@ -15,6 +16,7 @@ export const useShownFlights = () => {
     if (isLoggedIn) dispatch(getCheckInFromApi());
     else if (storedTrip.flightDate) dispatch(getLogoutUserStoredCheckInFromBookingReferance(storedTrip));
   }, [dispatch, isLoggedIn, storedTrip]);
-  useFocusEffect(load);
+  const visit = useVisit();
+  useFocusEffect(useCallback(() => visit(load, load), [visit, load]));
   return {isLoggedIn, checkInData, load};
 };

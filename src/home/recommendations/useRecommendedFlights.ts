@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
 import {useIsTimeUp} from '../../common/useIsTimeUp';
 import {useHasFocus} from '../../core/navigation/useHasFocus';
+import {useVisit} from '../../core/navigation/useVisit';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import type {FlightOfferDTO, FlightOfferLegDTO} from '../nextBestAction/convertRecommendations';
 import {getAllRecentlySearchedFlights, getFlightRecommendationsFromAPI} from '../nextBestActionSlice';
@@ -19,6 +20,7 @@ const PATIENCE = 8000;
 export const useRecommendedFlights = () => {
   const dispatch = useAppDispatch();
   const hasFocus = useHasFocus();
+  const visit = useVisit();
   const isTimeUp = useIsTimeUp(PATIENCE);
   // After a failure there is nothing more to wait for.
   const isDeviceSettled = useAppSelector(
@@ -49,10 +51,10 @@ export const useRecommendedFlights = () => {
   const isDeviceKnown = Boolean(appDeviceId && krId);
   // They follow from what was searched for, also the last time. A customer is known by the record of the device.
   const isReady = isDeviceKnown && isLocalStorageChecked && (!isLoggedIn || isDeviceSettled);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another person or device has other ones.
-  useEffect(() => {
-    if (hasFocus && isReady) ask();
-  }, [hasFocus, isReady, isLoggedIn, isOn, appDeviceId, krId]);
+  useEffect(
+    () => (hasFocus && isReady ? visit(`${isLoggedIn} ${isOn} ${appDeviceId} ${krId}`, ask) : undefined),
+    [visit, hasFocus, isReady, isLoggedIn, isOn, appDeviceId, krId],
+  );
 
   const trips = hasAnswer ? recommendedFlights.filter(isTrip) : [];
   useReportViewed(trips, hasFocus);

@@ -4,6 +4,7 @@ import {getFlyAheadAvailabilityFromApi} from '../../ancillaries/flyAheadSlice';
 import {EMPTY_STRING} from '../../common/general';
 import {getRouteDetails} from '../../content/pages/getRouteDetails';
 import type {BookingDetailParams} from '../../core/navigation/RootParamList';
+import {useVisit} from '../../core/navigation/useVisit';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import {clearShopping} from '../../shopping/shoppingSlice';
 import {INITIAL_SELECTED_TRIP, setSelectedTrip} from '../myTripsSlice';
@@ -13,6 +14,7 @@ import {prepareBooking} from './prepareSession';
 export const useBookingPreparation = ({bookingRef, flightId}: BookingDetailParams) => {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const visit = useVisit();
   const selectedReference = useAppSelector(({myTrips}) => myTrips.selectedTrip.bookingReference);
   const storedReference = useAppSelector(({myTrips}) => myTrips.tripWillBeStored.bookingReference);
   const isLoggedIn = useAppSelector(({auth}) => auth.tokens.isLoggedIn);
@@ -24,14 +26,18 @@ export const useBookingPreparation = ({bookingRef, flightId}: BookingDetailParam
   }, [dispatch, bookingRef]);
 
   useFocusEffect(
-    // biome-ignore lint/correctness/useExhaustiveDependencies: for another person all is read anew.
-    useCallback(() => {
-      dispatch((_, getState) => {
-        // Just selected by the effect above: it is drawn, and read, in a moment.
-        if (getState().myTrips.selectedTrip.bookingReference === selectedReference)
-          dispatch(prepareBooking());
-      });
-    }, [dispatch, selectedReference, storedReference, isLoggedIn]),
+    // For another person all is read anew.
+    useCallback(
+      () =>
+        visit(`${selectedReference} ${storedReference} ${isLoggedIn}`, () =>
+          dispatch((_, getState) => {
+            // Just selected by the effect above: it is drawn, and read, in a moment.
+            if (getState().myTrips.selectedTrip.bookingReference === selectedReference)
+              dispatch(prepareBooking());
+          }),
+        ),
+      [visit, dispatch, selectedReference, storedReference, isLoggedIn],
+    ),
   );
 
   // Whoever comes back has the session read anew, and this after it.
