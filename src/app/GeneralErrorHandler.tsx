@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {resetBoardingPassCardArray} from '../checkin/boardingPassSlice';
 import {resetCheckInFormDataFromBookingReference} from '../checkin/checkInSlice';
 import {DEFAULT_LANGUAGE_CODE} from '../common/localeTags';
-import {AUTH_PATHS, MAIN_PATHS} from '../common/routeNames';
+import {GATES, MAIN_PATHS} from '../common/routeNames';
 import {getTokenErrorsData} from '../content/pages/tokenErrors';
 import {useLogIn} from '../core/navigation/useLogIn';
 import {useNavigationUtils} from '../core/navigation/useNavigationUtils';
@@ -24,8 +24,9 @@ const LOG_IN_TITLE = 'Log In';
 /** The same word in all languages of the app, for when their texts are missing. */
 const OKAY = 'OK';
 
-/** Where nobody gets past: the buttons of the dialogs lead into the app. */
-const GATES: readonly string[] = [MAIN_PATHS.INIT, AUTH_PATHS.MAINTENANCE_PAGE, AUTH_PATHS.UPDATE_INFO];
+/** The buttons of the dialogs lead into the app, and past whatever stands before it. */
+const isInApp = (route?: string) =>
+  route !== undefined && route !== MAIN_PATHS.INIT && !GATES.includes(route);
 
 /** Gives the texts of the dialogs, and whether they are there or cannot be had. */
 const useTexts = (error?: TokenError) => {
@@ -74,7 +75,7 @@ export const GeneralErrorHandler = ({currentRoute}: {currentRoute?: string}) => 
   const error = useAppSelector(selectError);
   const {texts, areSettled} = useTexts(error);
   const isConnected = network.useIsConnected() !== false;
-  const isInside = currentRoute !== undefined && !GATES.includes(currentRoute) && isConnected;
+  const isInside = isInApp(currentRoute) && isConnected;
   const isDue = useIsDue(error, isInside && areSettled);
   const {resetStackToHome} = useNavigationUtils();
   const openLogIn = useLogIn();

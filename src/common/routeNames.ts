@@ -41,6 +41,9 @@ export const AUTH_PATHS = {
   MAINTENANCE_PAGE: 'auth/maintenance-page',
 } as const;
 
+/** Whoever stands there gets no further, and is asked nothing. */
+export const GATES: readonly string[] = [AUTH_PATHS.MAINTENANCE_PAGE, AUTH_PATHS.UPDATE_INFO];
+
 export const MANAGE_BOOKING_PATHS = {
   MAIN: 'manage-booking/',
   BOOKING_DETAIL: 'manage-booking/booking-detail',

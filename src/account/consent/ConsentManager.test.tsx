@@ -38,7 +38,11 @@ const Sheet = () => {
 };
 
 /** With a record the app was here before. `expectCalls` takes what goes to its service, as "PATCH krId locale". */
-const start = (record?: Partial<InstalledApp>, prepare?: (app: ReturnType<typeof playSandbox>) => void) => {
+const start = (
+  record?: Partial<InstalledApp>,
+  prepare?: (app: ReturnType<typeof playSandbox>) => void,
+  mayAsk = true,
+) => {
   const app = playSandbox();
   const {world, store, sent} = app;
   if (record) {
@@ -55,12 +59,13 @@ const start = (record?: Partial<InstalledApp>, prepare?: (app: ReturnType<typeof
   }
   store.dispatch(setLocale(getLocaleOfTag('en-EU')));
   prepare?.(app);
-  render(
+  const draw = (mayAsk: boolean) => (
     <Provider store={store}>
       <Sheet />
-      <ConsentManager />
-    </Provider>,
+      <ConsentManager mayAsk={mayAsk} />
+    </Provider>
   );
+  const {rerender} = render(draw(mayAsk));
   const calls = async () => {
     const asked = sent.filter(({url}) => url.includes('/devices'));
     return Promise.all(
@@ -73,6 +78,7 @@ const start = (record?: Partial<InstalledApp>, prepare?: (app: ReturnType<typeof
   return {
     ...app,
     expectCalls: (...expected: string[]) => waitFor(async () => expect(await calls()).toEqual(expected)),
+    passGate: () => rerender(draw(true)),
     /** Long enough for whatever would follow. */
     settle: () => act(() => new Promise(resolve => setTimeout(resolve, 100))),
   };
@@ -141,6 +147,25 @@ test('who signs in is recognised, and keeps the choice of the account', async ()
   await expectCalls('GET', 'GET', 'PATCH krId');
   await settle();
   await expectCalls('GET', 'GET', 'PATCH krId');
+});
+
+test('a phone that could not be enrolled is, once somebody signs in', async () => {
+  const {signIn, world, expectCalls} = start(undefined, ({world}) =>
+    world.nextAnswers.push({path: '/devices', status: 503, count: 1}),
+  );
+  await expectCalls('POST locale');
+  await act(async () => void (await signIn()));
+  await expectCalls('POST locale', 'POST locale');
+  expect(Object.keys(world.installedApps)).toHaveLength(1);
+});
+
+test('nobody is asked before an update that has to be, and everybody after one that may wait', async () => {
+  const {expectCalls, settle, passGate} = start({krConsentStatus: 'Merged'}, undefined, false);
+  await expectCalls('GET', 'PATCH krId pushToken');
+  await settle();
+  expect(sheet).toBeUndefined();
+  passGate();
+  await waitFor(() => expect(sheet?.payload.title).toBe('Your privacy, your choice'));
 });
 
 test('a choice that was merged elsewhere is shown as it is, and answered once', async () => {

@@ -4,6 +4,7 @@ import {ContentStatusEnum} from '../../common/enums';
 import {getCookieBannerData} from '../../content/pages/cookieBanner';
 import {selectError} from '../../core/store/errorSlice';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
+import {network} from '../../platform/network';
 import {enrollDevice, getDeviceInformation} from '../deviceInformationSlice';
 import {checkAttAndShowCookieBanner, showCookieBanner} from './askForConsent';
 import {checkLanguageChanged, getConsentsAsCookies} from './consents';
@@ -20,7 +21,7 @@ const CHANGED_ELSEWHERE: readonly ContentStatusEnum[] = [
  * Keeps what the airline knows of this device in step with the app, and asks for consent again when it has to.
  * Each effect runs for the changes that it lists and no others; those that are due together run in this order.
  */
-const ConsentManager = () => {
+const ConsentManager = ({mayAsk}: {mayAsk: boolean}) => {
   const dispatch = useAppDispatch();
   const {locale} = useAppSelector(({localization}) => localization);
   const {consent, isStoredDataFromDeviceLoaded} = useAppSelector(({deviceInformation}) => deviceInformation);
@@ -33,6 +34,8 @@ const ConsentManager = () => {
   const {isSuccessful, data: device} = consent;
   const {krContents, krContentStatus} = device;
   const isKnown = Boolean(device.appDeviceId);
+  const hasFailed = consent.error !== undefined;
+  const isConnected = network.useIsConnected();
   const isLocaleKnown = locale.isLocaleSet && locale.isLocalStorageChecked;
   const newLanguage = checkLanguageChanged({
     languageCode: locale.data.languageCode,
@@ -52,6 +55,11 @@ const ConsentManager = () => {
     if (isLocaleKnown && mayCall) dispatch(isKnown ? getDeviceInformation() : enrollDevice());
   }, [isLocaleKnown, mayCall, dispatch]);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once more for each network, and not for each failure.
+  useEffect(() => {
+    if (isConnected && hasFailed && mayCall) dispatch(isKnown ? getDeviceInformation() : enrollDevice());
+  }, [isConnected, dispatch]);
+
   useEffect(() => {
     if (isSuccessful && isOnboardingCompletedInCurrentSession && mayCall) dispatch(updateDeviceInformation());
   }, [isSuccessful, isOnboardingCompletedInCurrentSession, mayCall, dispatch]);
@@ -64,7 +72,12 @@ const ConsentManager = () => {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: for each sign-in, not for each record.
   useEffect(() => {
-    if (!tokens.isLoggedInCurrentSession || !mayCall || !isKnown) return;
+    if (!tokens.isLoggedInCurrentSession || !mayCall) return;
+    if (!isKnown) {
+      // Without its ids home would not learn of the next flight.
+      if (hasFailed) dispatch(enrollDevice());
+      return;
+    }
     dispatch(getDeviceInformation())
       .unwrap()
       .then(
@@ -80,16 +93,16 @@ const ConsentManager = () => {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: again once its texts are there, or in another language.
   useEffect(() => {
-    if (!CHANGED_ELSEWHERE.includes(krContentStatus)) return;
+    if (!mayAsk || !CHANGED_ELSEWHERE.includes(krContentStatus)) return;
     const krConsentsCookies = getConsentsAsCookies(krContents);
     dispatch(showCookieBanner({consentStatus: krContentStatus, krConsentsCookies}));
-  }, [banner, krContentStatus, krContents, dispatch]);
+  }, [mayAsk, banner, krContentStatus, krContents, dispatch]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: who comes from onboarding was asked there.
   useEffect(() => {
-    if (isStoredDataFromDeviceLoaded && isSuccessful && isOnboardingCompleted)
+    if (mayAsk && isStoredDataFromDeviceLoaded && isSuccessful && isOnboardingCompleted)
       dispatch(checkAttAndShowCookieBanner());
-  }, [isStoredDataFromDeviceLoaded, isSuccessful, dispatch]);
+  }, [mayAsk, isStoredDataFromDeviceLoaded, isSuccessful, dispatch]);
 
   useEffect(() => {
     const isLaterStart = isOnboardingCompleted && !isOnboardingCompletedInCurrentSession;

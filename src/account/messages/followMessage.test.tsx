@@ -96,7 +96,7 @@ test('who is not signed in follows a message to their own booking only, and asks
 
 test('an offer that comes late does not call back who has gone on', async () => {
   await app.signIn();
-  app.world.nextAnswers.push({path: '/sessions', delay: 500});
+  app.world.nextAnswers.push({path: '/sessions', delay: 50});
   const following = follow(offer('hold_luggage', 'RT7M4K'));
   await waitFor(() => expect(getCalls()).toHaveLength(2));
   act(() => screens.navigation.navigate('main', {screen: 'more'} as RootParamList['main']));

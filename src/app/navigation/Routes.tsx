@@ -1,6 +1,6 @@
 import {NavigationContainer, type NavigationContainerRefWithCurrent} from '@react-navigation/native';
 import {lazy, Suspense, useEffect} from 'react';
-import {MAIN_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
+import {GATES, MAIN_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
 import {useLostTexts} from '../../content/pages/useLostTexts';
 import type {RootParamList} from '../../core/navigation/RootParamList';
 import {connectBackButton} from '../../platform/backButton';
@@ -74,7 +74,7 @@ export const Routes = ({navigationRef, onNavigationReady}: Props) => {
       <Sheets navigationRef={navigationRef} />
       <GeneralErrorHandler currentRoute={currentRoute} />
       <Suspense fallback={null}>
-        <ConsentManager />
+        <ConsentManager mayAsk={!GATES.includes(currentRoute ?? '')} />
       </Suspense>
       <Stack.Navigator
         initialRouteName={MAIN_PATHS.INIT}
