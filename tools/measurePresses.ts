@@ -8,6 +8,7 @@ import {type Browser, chromium, devices, type Page} from 'playwright-core';
 import {startAsGuest, startAsMember, startAtDoor} from '../e2e/travellers';
 import {exportedApp} from '../sandbox/exportedApp';
 import {type Sandbox, startSandbox} from '../sandbox/server';
+import {findChromium} from './setup.mjs';
 
 /** Who walks, and what they press: a role with a part of its name, or a key. */
 const ROADS = [
@@ -105,7 +106,7 @@ const middle = (times: number[]) =>
 
 const run = async () => {
   const given = process.argv.slice(2);
-  const browser = await chromium.launch({executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium'});
+  const browser = await chromium.launch({executablePath: findChromium()});
   const walked = new Map<string, Press[]>();
   for (let run = 0; run < RUNS; run++)
     for (const road of given.length > 0 ? [given] : ROADS)

@@ -9,6 +9,7 @@ import {type Browser, chromium, type Page} from 'playwright-core';
 import {startAsMember, startAtDoor} from '../e2e/travellers';
 import {exportedApp} from '../sandbox/exportedApp';
 import {type Sandbox, startSandbox} from '../sandbox/server';
+import {findChromium} from './setup.mjs';
 
 const RUNS = 9;
 const SLOWED = 4;
@@ -85,7 +86,7 @@ const measure = async (browser: Browser, {folder, place, prepare, isLater}: Star
 const middle = (times: number[]) => times.sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? Number.NaN;
 
 const run = async () => {
-  const browser = await chromium.launch({executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium'});
+  const browser = await chromium.launch({executablePath: findChromium()});
   const app = join(root, 'dist', 'web');
   const starts: Start[] = [
     {name: 'Empty page', folder: buildEmptyPage(), place: '#root'},

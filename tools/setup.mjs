@@ -65,20 +65,27 @@ const onPath = name => {
   }
 };
 
-const findChromium = () =>
-  process.env.CHROMIUM ?? ['chromium', 'chromium-browser', 'google-chrome'].map(onPath).find(Boolean);
+/** The browser without its window takes half the processor time. */
+const HEADLESS = 'chromium-headless-shell';
 
-/** The browser for the tests: the one on the path, else the system's package, else the test runner's own. */
+/** Without any, the test runner looks for one of its own. */
+export const findChromium = () =>
+  process.env.CHROMIUM ??
+  [HEADLESS, 'chromium', 'chromium-browser', 'google-chrome'].map(onPath).find(Boolean);
+
+/** The browser for the tests: the system's package, else the one on the path, else the test runner's own. */
 export const installChromium = () => {
-  const found = findChromium();
-  if (found) return found;
-  console.log('Installing Chromium …');
+  if (process.env.CHROMIUM || onPath(HEADLESS)) return;
   if (process.getuid?.() === 0 && onPath('apt-get')) {
-    spawnSync('sh', ['-c', 'apt-get update -qq && apt-get install -y -qq chromium'], {stdio: 'ignore'});
-    const installed = findChromium();
-    if (installed) return installed;
+    console.log('Installing Chromium …');
+    const install = names => `apt-get install -y -qq --no-install-recommends fonts-liberation ${names}`;
+    const wanted = findChromium() ? [HEADLESS] : [HEADLESS, 'chromium'];
+    spawnSync('sh', ['-c', `apt-get update -qq; ${wanted.map(install).join(' || ')}`], {stdio: 'ignore'});
   }
-  const {status} = spawnSync('npx', ['playwright', 'install', 'chromium'], {cwd: root, stdio: 'ignore'});
+  if (findChromium()) return;
+  const {status} = spawnSync('npx', ['playwright', 'install', '--only-shell', 'chromium'], {
+    cwd: root,
+    stdio: 'ignore',
+  });
   if (status !== 0) stop('The browser tests need Chromium: install it, or name it in CHROMIUM.');
-  return undefined;
 };

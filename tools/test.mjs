@@ -4,18 +4,12 @@ import {join} from 'node:path';
 import {installChromium, installPackages, root} from './setup.mjs';
 
 installPackages();
-const chromium = installChromium();
+installChromium();
 const {buildForBrowser} = await import('./build.mjs');
 
 const reports = join(root, '.cache');
 mkdirSync(reports, {recursive: true});
-const env = {
-  ...process.env,
-  CI: '1',
-  EXPO_OFFLINE: '1',
-  EXPO_NO_TELEMETRY: '1',
-  ...(chromium && {CHROMIUM: chromium}),
-};
+const env = {...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1'};
 
 const run = (command, args) =>
   new Promise(resolve => {

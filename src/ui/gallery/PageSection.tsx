@@ -116,7 +116,7 @@ export const SkeletonSection = () => {
 
 const styles = StyleSheet.create({
   whole: {width: '100%'},
-  buttons: {flexDirection: 'row', flexWrap: 'wrap', gap: 8},
+  buttons: {width: '100%', flexDirection: 'row', flexWrap: 'wrap', gap: 8},
   spinner: {width: '100%', height: 160},
   phone: {width: '100%', height: 640},
 });

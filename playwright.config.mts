@@ -1,6 +1,7 @@
 import {defineConfig, devices} from '@playwright/test';
+import {findChromium} from './tools/setup.mjs';
 
-const {CHROMIUM = '/usr/bin/chromium', ROADS_REPORT} = process.env;
+const {ROADS_REPORT} = process.env;
 
 export default defineConfig({
   testDir: 'e2e',
@@ -14,7 +15,7 @@ export default defineConfig({
   use: {
     ...devices['Pixel 7'],
     locale: 'en-IE',
-    launchOptions: {executablePath: CHROMIUM, args: ['--disable-background-networking']},
+    launchOptions: {executablePath: findChromium(), args: ['--disable-background-networking']},
     screenshot: 'only-on-failure',
   },
 });
