@@ -96,10 +96,16 @@ test('who is not signed in follows a message to their own booking only, and asks
 
 test('an offer that comes late does not call back who has gone on', async () => {
   await app.signIn();
-  app.world.nextAnswers.push({path: '/sessions', delay: 50});
+  const {fetch} = globalThis;
+  let answer = () => {};
+  const held = new Promise<void>(resolve => {
+    answer = resolve;
+  });
+  globalThis.fetch = (...call) => Promise.all([fetch(...call), held]).then(([response]) => response);
   const following = follow(offer('hold_luggage', 'RT7M4K'));
   await waitFor(() => expect(getCalls()).toHaveLength(2));
   act(() => screens.navigation.navigate('main', {screen: 'more'} as RootParamList['main']));
+  answer();
   await following;
   expect([screens.getScreen(), getBookingScreens()]).toEqual(['more', []]);
 });
