@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test';
-import type {Device, World} from '../sandbox/world';
+import type {World} from '../sandbox/world';
 import {expect, test} from './test';
 import {startAtDoor, walkWelcome} from './travellers';
 
@@ -20,7 +20,7 @@ const fillIn = async (page: Page, {people: [person]}: World, password = person?.
   return site;
 };
 
-const change = async (page: Page, {world}: {world: World}, device: Partial<Device>) => {
+const change = async (page: Page, {world}: {world: World}, device: Partial<World['device']>) => {
   Object.assign(world.device, device);
   await page.evaluate(data => new BroadcastChannel('sandbox').postMessage(data), {device: world.device});
 };

@@ -1,3 +1,4 @@
+import type {PlayedDevice} from '../src/platform/browser/playedDevice';
 import type {Booking} from './bookings';
 import {createDemo} from './demoBookings';
 import type {Transaction} from './payment/transactions';
@@ -17,7 +18,8 @@ import {TOKEN_LIFETIMES, type TokenKind} from './tokens';
 export type World = {
   /** Added to the time of this machine, in milliseconds. */
   clockOffset: number;
-  device: Device;
+  /** In a browser the phone is a setting, so that each of its branches can be walked. */
+  device: PlayedDevice;
   people: Person[];
   bookings: Booking[];
   /** Whose next flight the app shows on home; empty for the first to leave. */
@@ -53,30 +55,6 @@ export type World = {
   sharedFiles: SharedFile[];
   /** What the open apps told of their use, in the order in which it arrived. */
   collected: Collected;
-};
-
-type Permission = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
-
-/** In a browser the phone is a setting, so that each of its branches can be walked. */
-export type Device = {
-  platform: 'ios' | 'android';
-  /** Of an Android phone. */
-  apiLevel: number;
-  uniqueId: string;
-  isConnected: boolean;
-  /** Whether it keeps passes. */
-  hasWallet: boolean;
-  /** Language tags, the best first. */
-  preferredLocales: string[];
-  locationPermission: Permission;
-  /** "denied" until the user was asked. */
-  trackingPermission: Permission;
-  /** "denied" until the user was asked. */
-  notificationPermission: Permission;
-  /** What the user answers to each of its questions. */
-  permissionAnswer: Permission;
-  /** Without one the phone cannot tell where it is. */
-  position?: {latitude: number; longitude: number};
 };
 
 export type NextAnswer = {

@@ -3,15 +3,13 @@ import {CabinLuggageInfo} from '../ancillaries/addOns/CabinLuggageInfo';
 import {IconsCatalog} from '../common/IconsCatalog';
 import {OutstandingPayment} from '../payment/OutstandingPayment';
 import {FlightInfoArea} from '../trips/detail/FlightInfoArea';
-import {Button} from '../ui/controls/Button';
 import {showSheet} from '../ui/controls/bottomSheets';
 import {BottomSheetType} from '../ui/controls/SheetPayloads';
 import {SheetProvider} from '../ui/controls/SheetProvider';
-import {ButtonSizesEnum, ButtonTypesEnum} from '../ui/controls/useButton';
 import {InfoTextBadgeType} from '../ui/controls/useInfoTextBadge';
 import {Card} from '../ui/gallery/BookingSection';
 import {Gallery} from '../ui/gallery/Gallery';
-import {Shelf} from '../ui/gallery/Specimen';
+import {OpenerShelf, Shelf} from '../ui/gallery/Specimen';
 
 const ignore = () => {};
 
@@ -86,17 +84,7 @@ const openSheet = {
 
 const SheetSection = () => (
   <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-    <Shelf title="Sheets of a booking">
-      {Object.entries(openSheet).map(([label, onPress]) => (
-        <Button
-          key={label}
-          type={ButtonTypesEnum.Secondary}
-          size={ButtonSizesEnum.Medium}
-          label={label}
-          onPress={onPress}
-        />
-      ))}
-    </Shelf>
+    <OpenerShelf title="Sheets of a booking" openers={openSheet} />
     <SheetProvider sheets={sheets} />
   </SafeAreaProvider>
 );

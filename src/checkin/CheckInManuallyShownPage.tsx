@@ -8,16 +8,15 @@ import {useTexts} from '../content/pages/useTexts';
 import {goTo} from '../core/navigation/goTo';
 import {useAppDispatch, useAppSelector} from '../core/store/hooks';
 import {clearShopping} from '../shopping/shoppingSlice';
+import {FoundBookingHeader} from '../trips/shared/lookup/FoundBookingHeader';
 import {GeneralInformationModalTemplates} from '../ui/components/GeneralInformationModalTemplates';
 import {column, Page} from '../ui/components/Page';
 import {Spinner} from '../ui/components/Spinner';
 import {AccessibilityRoles} from '../ui/controls/AccessibilityRoles';
-import {BottomSheetHeader} from '../ui/controls/BottomSheetHeader';
 import {Text} from '../ui/controls/Text';
-import {useDeviceInsets} from '../ui/controls/useSafeAreaTopInset';
 import type {Theme} from '../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../ui/theme/spacing';
-import {useStyles, useThemeV2} from '../ui/theme/ThemeProviderV2';
+import {useStyles} from '../ui/theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../ui/theme/typography';
 import {setBoardingPassRequestArray} from './boardingPassSlice';
 import {CheckInCard} from './CheckInCard';
@@ -33,8 +32,6 @@ const CheckInManuallyShownPage = () => {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const styles = useStyles(makeStyles);
-  const {top} = useDeviceInsets();
-  const {text} = useThemeV2().theme.semanticColors;
   const pageTexts = useTexts('checkIn');
   const {header, subHeader} = pageTexts.data;
   const isLoggedIn = useAppSelector(({auth}) => auth.tokens.isLoggedIn);
@@ -75,19 +72,12 @@ const CheckInManuallyShownPage = () => {
       texts={pageTexts}
       bodyStyle={styles.body}
       header={
-        <View style={[styles.header, {marginTop: top}]}>
-          <BottomSheetHeader title={header.yourBooking} onClose={close} />
-          {reference !== EMPTY_STRING && (
-            <View style={styles.reference}>
-              <Text
-                text={header.bookingReference}
-                presetV2={TypographyPresetsEnum.BodySRegular}
-                color={text.neutral.secondary}
-              />
-              <Text text={reference} presetV2={TypographyPresetsEnum.BodySBold} />
-            </View>
-          )}
-        </View>
+        <FoundBookingHeader
+          title={header.yourBooking}
+          referenceLabel={header.bookingReference}
+          reference={reference}
+          onClose={close}
+        />
       }
     >
       {(isLoading || isCheckInPending) && <Spinner text={pageTexts.data.loading} />}
@@ -124,11 +114,6 @@ export default CheckInManuallyShownPage;
 
 const makeStyles = ({spacing}: Theme) =>
   StyleSheet.create({
-    header: {
-      paddingTop: spacing[SpacingPresetsEnum.SP6],
-      paddingHorizontal: spacing[SpacingPresetsEnum.SP6],
-    },
-    reference: {flexDirection: 'row', justifyContent: 'space-between'},
     body: {...column, gap: spacing[SpacingPresetsEnum.SP6]},
     section: {gap: spacing[SpacingPresetsEnum.SP4]},
   });

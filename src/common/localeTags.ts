@@ -20,6 +20,18 @@ export enum REGION {
   UK = 'UK',
 }
 
+/** Countries in which the airline sells. */
+export const pointOfSaleList: readonly string[] = [
+  REGION.BE,
+  REGION.DE,
+  REGION.ES,
+  REGION.FR,
+  REGION.IT,
+  REGION.NL,
+  REGION.PT,
+  REGION.UK,
+];
+
 export const SUGGESTED_LANGUAGE_REGION = {
   nl_NL: 'nl-NL',
   en_NL: 'en-NL',

@@ -1,7 +1,7 @@
 import {createSlice} from '@reduxjs/toolkit';
 import {getValidFutureOrCurrentDate} from '../common/dates';
 import {EnvironmentKey, getEnvironmentValue} from '../common/environment';
-import {REGION} from '../common/localeTags';
+import {pointOfSaleList} from '../common/localeTags';
 import type {HomepageDTO} from '../content/pages/homepage';
 import {HTTPCodes, HTTPContentTypes, HTTPHeaders} from '../core/net/httpConstants';
 import {httpService} from '../core/net/httpService';
@@ -15,24 +15,12 @@ type CampaignState = {data: {bannerIDToLowestFare: LowestFares}; isLoading: bool
 
 const INITIAL_STATE_CAMPAIGN_SLICE: CampaignState = {data: {bannerIDToLowestFare: {}}, isLoading: false};
 
-/** Where fares are those of the country. */
-const POINT_OF_SALE: readonly string[] = [
-  REGION.BE,
-  REGION.DE,
-  REGION.ES,
-  REGION.FR,
-  REGION.IT,
-  REGION.NL,
-  REGION.PT,
-  REGION.UK,
-];
-
 const getAddress = (airportCodes: readonly string[], startDate: string, countryCode = '') =>
   [
     getEnvironmentValue(EnvironmentKey.SHARED_API_BASE_URL),
     `/destination-information/v1/communication-fares?airportCodes=${airportCodes.join(',')}`,
     `&startDate=${getValidFutureOrCurrentDate(startDate)}`,
-    POINT_OF_SALE.includes(countryCode) ? `&pointOfSale=${countryCode}` : '',
+    pointOfSaleList.includes(countryCode) ? `&pointOfSale=${countryCode}` : '',
   ].join('');
 
 type FaresResponse = {data?: {fare?: number}[]};

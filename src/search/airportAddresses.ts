@@ -1,6 +1,5 @@
-import type {LocaleData} from '../common/localeTags';
+import {type LocaleData, pointOfSaleList} from '../common/localeTags';
 import type {Position} from '../platform/position.types';
-import {pointOfSaleList} from './airportQuery';
 
 export const CARRIERS = 'KB, KF';
 

@@ -6,23 +6,18 @@ import {useTexts} from '../content/pages/useTexts';
 import {useAppDispatch, useAppSelector} from '../core/store/hooks';
 import {Page} from '../ui/components/Page';
 import {StateBannerTemplates} from '../ui/components/StateBannerTemplates';
-import {BottomSheetHeader} from '../ui/controls/BottomSheetHeader';
-import {Text} from '../ui/controls/Text';
-import {useDeviceInsets} from '../ui/controls/useSafeAreaTopInset';
 import type {Theme} from '../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../ui/theme/spacing';
-import {useStyles, useThemeV2} from '../ui/theme/ThemeProviderV2';
-import {TypographyPresetsEnum} from '../ui/theme/typography';
+import {useStyles} from '../ui/theme/ThemeProviderV2';
 import {findBooking} from './findBooking';
 import {TripSectionList} from './overview/TripSectionList';
+import {FoundBookingHeader} from './shared/lookup/FoundBookingHeader';
 
 /** The booking that was looked up. */
 const BookingManuallyShownPage = () => {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const styles = useStyles(makeStyles);
-  const {text} = useThemeV2().theme.semanticColors;
-  const {top} = useDeviceInsets();
   const pageTexts = useTexts('bookingOverview');
   const texts = pageTexts.data;
   const {data, isMyTripsLoading, isSuccess, error} = useAppSelector(
@@ -48,19 +43,12 @@ const BookingManuallyShownPage = () => {
       texts={pageTexts}
       isList
       header={
-        <View style={[styles.header, {marginTop: top}]}>
-          <BottomSheetHeader title={texts.yourBooking} onClose={close} />
-          {isFound && reference !== EMPTY_STRING && (
-            <View style={styles.reference}>
-              <Text
-                text={texts.bookingReference}
-                presetV2={TypographyPresetsEnum.BodySRegular}
-                color={text.neutral.secondary}
-              />
-              <Text text={reference} presetV2={TypographyPresetsEnum.BodySBold} />
-            </View>
-          )}
-        </View>
+        <FoundBookingHeader
+          title={texts.yourBooking}
+          referenceLabel={texts.bookingReference}
+          reference={isFound ? reference : EMPTY_STRING}
+          onClose={close}
+        />
       }
     >
       {isEmpty ? (
@@ -80,12 +68,7 @@ const BookingManuallyShownPage = () => {
 
 const makeStyles = ({spacing}: Theme) =>
   StyleSheet.create({
-    header: {
-      paddingTop: spacing[SpacingPresetsEnum.SP6],
-      paddingHorizontal: spacing[SpacingPresetsEnum.SP6],
-    },
     empty: {paddingHorizontal: spacing[SpacingPresetsEnum.SP6]},
-    reference: {flexDirection: 'row', justifyContent: 'space-between'},
   });
 
 export default BookingManuallyShownPage;

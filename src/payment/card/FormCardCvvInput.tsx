@@ -2,16 +2,9 @@ import {useController} from 'react-hook-form';
 import {IconsCatalog} from '../../common/IconsCatalog';
 import {TextInput} from '../../ui/controls/TextInput';
 import type {PaymentBrand} from '../wire/answers';
-import {type CardControl, type CreditCardInfoFieldsEnum, getCvcRules} from './cardForm';
+import {type CardInputProps, getCvcRules} from './cardForm';
 
-type Props = {
-  control: CardControl;
-  name: `${CreditCardInfoFieldsEnum.SECURITY_CODE}`;
-  label: string;
-  placeHolder: string;
-  requiredString: string;
-  minLengthString: string;
-  maxLengthString: string;
+type Props = CardInputProps<'securityCode'> & {
   brand?: PaymentBrand;
   accessibilityHint: string;
 };

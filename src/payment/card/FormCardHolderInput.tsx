@@ -1,16 +1,6 @@
 import {useController} from 'react-hook-form';
 import {TextInput} from '../../ui/controls/TextInput';
-import type {CardControl, CreditCardInfoFieldsEnum} from './cardForm';
-
-type Props = {
-  control: CardControl;
-  name: `${CreditCardInfoFieldsEnum.CARD_HOLDER_NAME}`;
-  label: string;
-  placeHolder: string;
-  requiredString: string;
-  minLengthString: string;
-  maxLengthString: string;
-};
+import type {CardInputProps} from './cardForm';
 
 /** Takes what banks print on cards: letters without accents, and blanks. */
 export const FormCardHolderInput = ({
@@ -21,7 +11,7 @@ export const FormCardHolderInput = ({
   requiredString,
   minLengthString,
   maxLengthString,
-}: Props) => {
+}: CardInputProps<'cardHolderName'>) => {
   const {field, fieldState} = useController({
     control,
     name,

@@ -3,21 +3,14 @@ import {StyleSheet, View} from 'react-native';
 import {cleanText} from '../../common/general';
 import type {LogoName} from '../../common/LogoCatalog';
 import {TextInput} from '../../ui/controls/TextInput';
-import {type CardControl, type CreditCardInfoFieldsEnum, groupDigits} from './cardForm';
+import {type CardInputProps, groupDigits} from './cardForm';
 
 export const testIDs = {input: 'card-number-input-area', container: 'card-number-input-area-container'};
 
 /** Four groups of four with blanks. */
 const LONGEST = 19;
 
-type Props = {
-  control: CardControl;
-  name: `${CreditCardInfoFieldsEnum.CARD_NUMBER}`;
-  label: string;
-  placeHolder: string;
-  requiredString: string;
-  minLengthString: string;
-  maxLengthString: string;
+type Props = CardInputProps<'cardNumber'> & {
   feeText?: string;
   /** Of the brand, when there is no choice. */
   logo?: LogoName;

@@ -18,6 +18,17 @@ type Field = Exclude<`${CreditCardInfoFieldsEnum}`, 'generalConditions'>;
 export type CardFormValues = Record<Exclude<Field, 'securityCode'>, string> & {securityCode?: string};
 export type CardControl = Control<CardFormValues>;
 
+/** Of a field that is typed into. */
+export type CardInputProps<Name extends Field> = {
+  control: CardControl;
+  name: Name;
+  label: string;
+  placeHolder: string;
+  requiredString: string;
+  minLengthString: string;
+  maxLengthString: string;
+};
+
 export const EMPTY_CARD: CardFormValues = {
   cardNumber: '',
   cardBrand: '',

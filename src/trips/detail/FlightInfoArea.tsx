@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {DEFAULT_NO_INFO_TEXT, getTestIDsWithPrefix} from '../../common/general';
 import {type IconName, IconsCatalog} from '../../common/IconsCatalog';
+import {DottedLineWithEllipse} from '../../ui/components/DottedLineWithEllipse';
 import {Button} from '../../ui/controls/Button';
 import {Icon} from '../../ui/controls/Icon';
 import {InfoTextBadge} from '../../ui/controls/InfoTextBadge';
@@ -11,7 +12,6 @@ import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles, useThemeV2} from '../../ui/theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../../ui/theme/typography';
-import {DottedLineWithEllipse} from './DottedLineWithEllipse';
 import {type FlightEndpointText, FlightInfoDetailText} from './FlightInfoDetailText';
 
 const DEFAULT_TEST_ID_PREFIX = 'flight-info-area';

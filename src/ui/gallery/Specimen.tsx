@@ -1,7 +1,9 @@
 import type {PropsWithChildren} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {AccessibilityRoles} from '../controls/AccessibilityRoles';
+import {Button} from '../controls/Button';
 import {Text} from '../controls/Text';
+import {ButtonSizesEnum, ButtonTypesEnum} from '../controls/useButton';
 import {TypographyPresetsEnum} from '../theme/typography';
 
 /** Things of one kind under a title, side by side. */
@@ -14,6 +16,21 @@ export const Shelf = ({title, children}: PropsWithChildren<{title: string}>) => 
     />
     <View style={styles.row}>{children}</View>
   </View>
+);
+
+/** What a page can't show at rest: each opens at the press of its button. */
+export const OpenerShelf = ({title, openers}: {title: string; openers: Record<string, () => void>}) => (
+  <Shelf title={title}>
+    {Object.entries(openers).map(([label, onPress]) => (
+      <Button
+        key={label}
+        type={ButtonTypesEnum.Secondary}
+        size={ButtonSizesEnum.Medium}
+        label={label}
+        onPress={onPress}
+      />
+    ))}
+  </Shelf>
 );
 
 /** One thing above its name. */

@@ -4,14 +4,12 @@ import {IconsCatalog} from '../../common/IconsCatalog';
 import {LogoCatalog} from '../../common/LogoCatalog';
 import {GeneralInformationModalTemplates} from '../components/GeneralInformationModalTemplates';
 import {ToolTip} from '../components/ToolTip';
-import {Button} from '../controls/Button';
 import {showSheet} from '../controls/bottomSheets';
 import type {DropdownOption} from '../controls/DropdownFieldItem';
 import {DropdownFieldSelector} from '../controls/DropdownFieldSelector';
 import {BottomSheetType} from '../controls/SheetPayloads';
 import {SheetProvider} from '../controls/SheetProvider';
-import {ButtonSizesEnum, ButtonTypesEnum} from '../controls/useButton';
-import {Shelf} from './Specimen';
+import {OpenerShelf} from './Specimen';
 import {TextSheet} from './TextSheet';
 
 const sheets = {
@@ -73,17 +71,7 @@ export const WindowSection = () => {
   };
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <Shelf title="Sheets and windows">
-        {Object.entries(actions).map(([label, onPress]) => (
-          <Button
-            key={label}
-            type={ButtonTypesEnum.Secondary}
-            size={ButtonSizesEnum.Medium}
-            label={label}
-            onPress={onPress}
-          />
-        ))}
-      </Shelf>
+      <OpenerShelf title="Sheets and windows" openers={actions} />
       <SheetProvider sheets={sheets} />
       <GeneralInformationModalTemplates.Error
         {...texts}

@@ -1,8 +1,8 @@
 import {type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {IconsCatalog} from '../../common/IconsCatalog';
-import {DirectionEnum, DottedLine} from '../../ui/components/DottedLine';
-import {Icon} from '../../ui/controls/Icon';
-import {useThemeV2} from '../../ui/theme/ThemeProviderV2';
+import {Icon} from '../controls/Icon';
+import {useThemeV2} from '../theme/ThemeProviderV2';
+import {DirectionEnum, DottedLine} from './DottedLine';
 
 const testIDs = {container: 'dotted-line-with-ellipse'};
 
