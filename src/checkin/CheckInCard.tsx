@@ -156,7 +156,7 @@ const makeStyles = ({spacing, semanticColors: {surface, border}}: Theme) =>
     // All three fit into one line of the smallest phone.
     facts: {flexDirection: 'row', flexWrap: 'wrap', gap: spacing[SpacingPresetsEnum.SP3]},
     fact: {flexDirection: 'row', alignItems: 'center', gap: spacing[SpacingPresetsEnum.SP1]},
-    route: {flexDirection: 'row', gap: spacing[SpacingPresetsEnum.SP3]},
+    route: {flexDirection: 'row', alignItems: 'center', gap: spacing[SpacingPresetsEnum.SP3]},
     stops: {flex: 1, gap: spacing[SpacingPresetsEnum.SP2]},
     stop: {flexDirection: 'row', gap: spacing[SpacingPresetsEnum.SP3]},
     name: {flex: 1},
