@@ -1,4 +1,4 @@
-import AxeBuilder from '@axe-core/playwright';
+import {findBarriers} from './accessibility';
 import {expect, test} from './test';
 import {startAsGuest} from './travellers';
 
@@ -19,7 +19,7 @@ test('a guest finds a booking with the keyboard alone, and has it in My trips af
   const reference = page.getByRole('textbox', {name: 'Booking reference'});
   await page.getByRole('button', {name: 'Continue'}).press('Enter');
   await expect(page.getByLabel('Enter a valid booking reference')).toBeFocused();
-  expect((await new AxeBuilder({page}).analyze()).violations).toEqual([]);
+  expect(await findBarriers(page)).toEqual([]);
 
   await reference.focus();
   await page.keyboard.type('ow2t9p');
@@ -40,7 +40,7 @@ test('a guest finds a booking with the keyboard alone, and has it in My trips af
   await page.keyboard.press('Enter');
 
   await expect(page.getByTestId('trip-card')).toContainText('Lisbon');
-  expect((await new AxeBuilder({page}).analyze()).violations).toEqual([]);
+  expect(await findBarriers(page)).toEqual([]);
   await page.goBack();
   await expect(reference).toHaveValue('OW2T9P');
   await page.goBack();

@@ -1,4 +1,4 @@
-import AxeBuilder from '@axe-core/playwright';
+import {findBarriers} from './accessibility';
 import {expect, test} from './test';
 
 // In the light scheme alone: the dark one differs in contrast only, keeps surfaces white under texts that turn
@@ -14,8 +14,7 @@ test('everything in the gallery can be read, heard and reached, and keeps to the
     // Contrast is only looked at where it can be seen.
     const height = await page.getByRole('main').evaluate(({scrollHeight}) => scrollHeight);
     await page.setViewportSize({width: 390, height});
-    const {violations} = await new AxeBuilder({page}).analyze();
-    faults.push(...violations.map(({id, nodes}) => `${name}: ${id}, ${nodes[0]?.html}`));
+    faults.push(...(await findBarriers(page)).map(barrier => `${name}: ${barrier}`));
     // On the narrowest phone nothing runs out of its box.
     await page.setViewportSize({width: 320, height: 568});
     const spare = await page.getByRole('main').evaluate(main => main.clientWidth - main.scrollWidth);

@@ -1,4 +1,4 @@
-import AxeBuilder from '@axe-core/playwright';
+import {findBarriers} from './accessibility';
 import {pullWithFinger, pullWithMouse} from './fingers';
 import {expect, test} from './test';
 
@@ -54,7 +54,7 @@ test('a sheet that is taller than the screen scrolls, and its button stays in si
   const lastLine = sheet.getByText('You help the crew').last();
   await expect(sheet.getByRole('button', {name: 'I agree'})).toBeInViewport({ratio: 1});
   await expect(lastLine).not.toBeInViewport();
-  expect((await new AxeBuilder({page}).analyze()).violations).toEqual([]);
+  expect(await findBarriers(page)).toEqual([]);
   await lastLine.hover();
   await expect(lastLine).toBeInViewport();
   await sheet.getByRole('button', {name: 'I agree'}).click();

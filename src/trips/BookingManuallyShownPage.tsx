@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {reportPress} from '../analytics/reportPress';
 import {EMPTY_STRING} from '../common/general';
 import {useTexts} from '../content/pages/useTexts';
