@@ -1,7 +1,7 @@
 import {useFocusEffect, useNavigation} from '@react-navigation/native';
 import {useCallback, useEffect, useState} from 'react';
 import {useForm} from 'react-hook-form';
-import {View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {EMPTY_STRING} from '../common/general';
 import {DEFAULT_LANGUAGE_CODE} from '../common/localeTags';
 import {MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../common/routeNames';
@@ -88,6 +88,7 @@ const PaymentMethodsScreen = () => {
     <Page
       texts={texts}
       title={texts.data.header}
+      bodyStyle={hasFailed && styles.failure}
       footer={
         isReady && (
           <TotalPriceArea
@@ -130,5 +131,8 @@ const PaymentMethodsScreen = () => {
     </Page>
   );
 };
+
+// A failure brings its own margin.
+const styles = StyleSheet.create({failure: {padding: 0}});
 
 export default PaymentMethodsScreen;

@@ -78,8 +78,9 @@ export const BookingDetailHeader = ({
       <View style={styles.texts}>
         <View style={styles.lines}>
           <Text
-            text={title}
-            accessibilityRole={AccessibilityRoles.HEADER}
+            // Keeps its line while its words are missing.
+            text={title || SPACE}
+            accessibilityRole={title ? AccessibilityRoles.HEADER : undefined}
             presetV2={TypographyPresetsEnum.BodyMBold}
             numberOfLines={1}
           />
@@ -88,7 +89,7 @@ export const BookingDetailHeader = ({
               {...line}
               testID="booking-detail-header-description-text"
               text={
-                !isLoading && bookingReference
+                !isLoading && bookingReferenceLabel && bookingReference
                   ? bookingReferenceLabel + COLON_SEPARATOR + SPACE + bookingReference
                   : SPACE
               }
