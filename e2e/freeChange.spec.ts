@@ -44,6 +44,10 @@ for (const isGuest of [false, true])
     expect(taken).not.toBe(old);
 
     await page.getByRole('button', {name: 'Check in'}).click();
+    // What is sold is for the new flight.
+    await page.getByRole('button', {name: 'Hold luggage, Add'}).click();
+    await expect(page.getByText('Total outbound flight')).toBeVisible();
+    await page.goBack();
     await page.getByRole('button', {name: 'Continue to check-in'}).click();
     const site = page.frameLocator('iframe');
     await site.getByText('Bram Jansen').click();

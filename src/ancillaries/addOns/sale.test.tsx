@@ -12,11 +12,11 @@ import AddCabinLuggageScreen from './AddCabinLuggageScreen';
 const BUTTON = 'total-price-area-button';
 const ROW = 'cabin-luggage-passenger-pressable';
 
-const open = async () => {
+const open = async (departureAirportCode = 'AMS', arrivalAirportCode = 'BCN') => {
   const app = playSandbox();
   app.store.dispatch(setLocale(getLocaleOfTag('en-EU')));
   await app.signIn();
-  const trip = {bookingReference: 'RT7M4K', departureAirportCode: 'AMS', arrivalAirportCode: 'BCN'};
+  const trip = {bookingReference: 'RT7M4K', departureAirportCode, arrivalAirportCode};
   app.store.dispatch(setSelectedTrip(trip));
   const screens = drawScreens(app.store, {profile: AddCabinLuggageScreen});
   act(() => screens.navigation.navigate('profile'));
@@ -65,6 +65,14 @@ test('what is due does not load, and the bags are still there to go back to', as
   const {sessionId = ''} = store.getState().shopping.session.data;
   await act(() => store.dispatch(getSessionFinancialSummaryFromApi(sessionId)));
   await goBack();
+});
+
+test('each way is sold as what it is, also when the page was opened for the flight back', async () => {
+  await open('BCN', 'AMS');
+  const ways = screen
+    .getAllByText(/^(Outbound|Return) flight$|^... - ...$/)
+    .map(({textContent}) => textContent);
+  expect(ways).toEqual(['Outbound flight', 'AMS - BCN', 'Return flight', 'BCN - AMS']);
 });
 
 test('a refusal ends the press: nothing more is sent, nothing is paid, and the page says so', async () => {

@@ -63,7 +63,8 @@ const BookingDetail = ({route: {params = {}}, navigation}: Props) => {
   const texts = pageTexts.data;
   const {mainSection, loadAndErrorSection} = texts;
   const {freeChangeBanner} = useTexts('goShow').data;
-  const {webViewPaymentErrorGeneralInformationModal} = useTexts('payment').data;
+  const {webViewPaymentErrorGeneralInformationModal, pendingPaymentSSRInfoAreaKontent} =
+    useTexts('payment').data;
   const session = useAppSelector(({shopping}) => shopping.session);
   const checkInList = useAppSelector(({auth, checkIn}) =>
     auth.tokens.isLoggedIn ? checkIn.checkIn : checkIn.logoutUserStoredCheckInData,
@@ -149,7 +150,7 @@ const BookingDetail = ({route: {params = {}}, navigation}: Props) => {
           />
         )}
       </View>
-      <PaymentState session={booking} texts={texts} />
+      <PaymentState session={booking} texts={texts} pendingTexts={pendingPaymentSSRInfoAreaKontent} />
       <ServicesSection
         session={booking}
         flight={flight}

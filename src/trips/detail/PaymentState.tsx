@@ -3,7 +3,7 @@ import {useEffect, useEffectEvent} from 'react';
 import {View} from 'react-native';
 import {MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
 import type {BookingDetailDTO} from '../../content/pages/bookingDetail';
-import {useTexts} from '../../content/pages/useTexts';
+import type {PaymentPageDTO} from '../../content/pages/payment';
 import {goTo} from '../../core/navigation/goTo';
 import {useHasFocus} from '../../core/navigation/useHasFocus';
 import type {SessionDTO} from '../../shopping/shoppingSlice';
@@ -13,14 +13,17 @@ import {BottomSheetType} from '../../ui/controls/SheetPayloads';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';
 import {makeStyles} from './BookingDetail.styles';
 
-type Props = {session: Partial<SessionDTO>; texts: BookingDetailDTO};
+type Props = {
+  session: Partial<SessionDTO>;
+  texts: BookingDetailDTO;
+  pendingTexts: PaymentPageDTO['pendingPaymentSSRInfoAreaKontent'];
+};
 
 /** Says that a booking is not paid yet. Who owes something is asked for it on every visit. */
-export const PaymentState = ({session, texts}: Props) => {
+export const PaymentState = ({session, texts, pendingTexts}: Props) => {
   const styles = useStyles(makeStyles);
   const navigation = useNavigation();
   const isFocused = useHasFocus();
-  const {pendingPaymentSSRInfoAreaKontent} = useTexts('payment').data;
   const {isOutstandingPaymentExist, isPendingPaymentExist, sessionId} = session;
 
   const payNow = () =>
@@ -53,7 +56,7 @@ export const PaymentState = ({session, texts}: Props) => {
       )}
       {isPendingPaymentExist && (
         <View style={styles.card}>
-          <SSRInfoAreaTemplates.PendingPayment data={pendingPaymentSSRInfoAreaKontent} />
+          <SSRInfoAreaTemplates.PendingPayment data={pendingTexts} />
         </View>
       )}
     </>
