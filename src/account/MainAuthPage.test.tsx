@@ -4,11 +4,13 @@ import type {ComponentProps, ContextType} from 'react';
 import {Provider} from 'react-redux';
 import {playSandbox} from '../../tools/jest/playSandbox';
 import {reportEventsTo} from '../analytics/useAnalyticsEvents';
+import {setOnboardingStatus} from '../core/store/authSlice';
 import MainAuthPage from './MainAuthPage';
 
 test('each way in is taken first, then reported with where it leads', async () => {
   const log: unknown[] = [];
   const {store} = playSandbox();
+  store.dispatch(setOnboardingStatus());
   reportEventsTo((name, args) => log.push([name, ...args]));
   const dispatch = ({type, payload}: {type: string; payload: {params?: {url: string}}}) =>
     log.push([type, payload.params?.url]);

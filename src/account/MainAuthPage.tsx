@@ -42,7 +42,8 @@ type Props = Pick<NativeStackScreenProps<AuthParamList, typeof AUTH_PATHS.MAIN>,
 const MainAuthPage = ({navigation}: Props) => {
   const dispatch = useAppDispatch();
   const {data, isLoading, isMissing} = useTexts('mainAuthPage');
-  const {isGuestUser, private: tokens} = useAppSelector(({auth}) => auth.tokens);
+  const {isOnboardingCompleted, tokens: held} = useAppSelector(({auth}) => auth);
+  const {isGuestUser, private: tokens} = held;
   const {isLoading: isLoggingIn, data: login} = tokens.withLogin;
   const mayEnter = isGuestUser || Boolean(login.access.token);
   const trouble = useTroubleTexts();
@@ -69,8 +70,11 @@ const MainAuthPage = ({navigation}: Props) => {
   }, [isLoggingIn, presentLoader, dismissLoader]);
 
   useEffect(() => {
-    if (isConnected && mayEnter) resetStackToHome();
-  }, [isConnected, mayEnter, resetStackToHome]);
+    if (!isConnected) return;
+    if (mayEnter) resetStackToHome();
+    // A first start without a connection went no further than here, and has yet to ask what it asks.
+    else if (!isOnboardingCompleted) restartApp();
+  }, [isConnected, mayEnter, isOnboardingCompleted, resetStackToHome]);
 
   const logIn = () => {
     const link = openLogIn(data.loginButtonText, navigation.goBack);

@@ -15,6 +15,8 @@ const inFull = (url: string) => {
   }
 };
 
+export const isSameAddress = (one: string, other: string) => inFull(one) === inFull(other);
+
 /**
  * Stands between a web view and its owner. Web views ask about one load up to three times and report it as
  * often; the owner is asked once and hears of it once.

@@ -16,7 +16,7 @@ const LOG_IN = 'korbelundapp://auth.code/?code=abc';
 const open = (url: string) => {
   native = undefined;
   const owner = {mayLoad: jest.fn((address: string) => !address.startsWith('bank:')), onAddress: jest.fn()};
-  render(<WebView source={{url}} loader={<progress />} {...owner} />);
+  render(<WebView source={{url}} loader={<progress />} renderLost={() => <hr />} {...owner} />);
   return owner;
 };
 

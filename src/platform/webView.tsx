@@ -1,7 +1,7 @@
 import {useEffect, useImperativeHandle, useLayoutEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {WebView as NativeWebView} from 'react-native-webview';
-import {createAddressGate, isContact} from './addressGate';
+import {createAddressGate, isContact, isSameAddress} from './addressGate';
 import {links} from './links';
 import type {WebView as Type, WebSource} from './webView.types';
 
@@ -9,7 +9,7 @@ const FORM = {'Content-Type': 'application/x-www-form-urlencoded'};
 const ANY_ORIGIN = ['*'];
 
 export const WebView: Type = props => {
-  const {ref, source, loader, isPrivate, scriptBefore, scriptAfter} = props;
+  const {ref, source, loader, renderLost, isPrivate, scriptBefore, scriptAfter} = props;
   const owner = useRef(props);
   useLayoutEffect(() => {
     owner.current = props;
@@ -38,17 +38,29 @@ export const WebView: Type = props => {
     return false;
   };
 
+  // A new view for each try: on a page that answered a form, "reload" does nothing on Android.
+  const [tries, setTries] = useState(0);
+  const lostAddress = useRef('');
+  const retry = () => {
+    const url = lostAddress.current;
+    if (url && passed && !isSameAddress(url, passed.url)) setPassed({url});
+    setTries(tries + 1);
+  };
+
   if (!passed) return loader;
   const {url: uri, method, headers, body} = passed;
   return (
     <NativeWebView
+      key={tries}
       ref={view}
       source={{uri, method, body, headers: {...(body !== undefined && FORM), ...headers}}}
       originWhitelist={ANY_ORIGIN}
       onShouldStartLoadWithRequest={decide}
       onNavigationStateChange={({url}) => gate.arrived(url)}
-      // Without a listener the failed address would be logged.
-      onError={() => {}}
+      onError={({nativeEvent}) => {
+        lostAddress.current = nativeEvent.url;
+      }}
+      renderError={() => <View style={styles.lost}>{renderLost(retry)}</View>}
       // Without a listener the scripts would not run.
       onMessage={({nativeEvent}) => owner.current.onMessage?.(nativeEvent.data)}
       injectedJavaScriptBeforeContentLoaded={scriptBefore}
@@ -65,3 +77,5 @@ export const WebView: Type = props => {
     />
   );
 };
+
+const styles = StyleSheet.create({lost: {...StyleSheet.absoluteFill, backgroundColor: 'white'}});

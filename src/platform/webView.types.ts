@@ -35,6 +35,8 @@ export type WebViewProps = {
   isPrivate?: boolean;
   /** Covers the view until its first page has come. */
   loader: ReactElement;
+  /** Stands in the place of a page that did not come. What was sent with a form is not sent again. */
+  renderLost: (retry: () => void) => ReactElement;
 };
 
 /** Shows web pages inside the app and fills its place. */

@@ -9,11 +9,12 @@ const filling = {position: 'absolute', inset: 0, width: '100%', height: '100%', 
  * back to it.
  */
 export const WebView: Type = props => {
-  const {ref, source, loader} = props;
+  const {ref, source, loader, renderLost} = props;
   const name = useId();
   // Of the page, for screen readers; none until the first page has come.
   const [title, setTitle] = useState<string>();
   const [dismissals, setDismissals] = useState(0);
+  const [isLost, setIsLost] = useState(false);
   const element = useRef<HTMLIFrameElement>(null);
   const frame = useRef<WebFrame>(undefined);
   const owner = useRef(props);
@@ -25,7 +26,10 @@ export const WebView: Type = props => {
     if (!element.current) return undefined;
     frame.current = createWebFrame(element.current, {
       owner: () => owner.current,
-      onLoaded: setTitle,
+      onLoaded: (title, isLost) => {
+        setTitle(title);
+        setIsLost(isLost);
+      },
       onDismissed: () => setDismissals(count => count + 1),
     });
     return frame.current.leave;
@@ -50,6 +54,11 @@ export const WebView: Type = props => {
     <div style={{position: 'relative', flex: 1}}>
       <iframe ref={element} name={name} title={title ?? ''} style={filling} />
       {title === undefined && <div style={{...filling, display: 'flex'}}>{loader}</div>}
+      {isLost && (
+        <div style={{...filling, display: 'flex', background: 'white'}}>
+          {renderLost(() => frame.current?.retry())}
+        </div>
+      )}
     </div>
   );
 };

@@ -4,6 +4,7 @@ import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-con
 import {IconsCatalog} from '../../common/IconsCatalog';
 import {WebView} from '../../platform/webView';
 import {BareAppBar} from '../../ui/components/AppBar';
+import {LostPage} from '../../ui/components/LostPage';
 import {Spinner} from '../../ui/components/Spinner';
 import {Modal} from '../../ui/controls/Modal';
 import {useInSpokenLanguage} from '../../ui/controls/useInSpokenLanguage';
@@ -38,6 +39,7 @@ const FeedbackForm = ({url, onClosed}: {url: string; onClosed: () => void}) => {
             onFirstPageLeft={onClosed}
             onMessage={message => message === CLOSED && onClosed()}
             loader={<Spinner />}
+            renderLost={retry => <LostPage onRetry={retry} />}
           />
         </View>
       </SafeAreaProvider>

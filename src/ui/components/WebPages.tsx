@@ -8,9 +8,10 @@ import type {WebViewControls} from '../../platform/webView.types';
 import {useDeviceInsets} from '../controls/useSafeAreaTopInset';
 import type {Theme} from '../theme/createTheme';
 import {useStyles} from '../theme/ThemeProviderV2';
+import {LostPage} from './LostPage';
 import {Spinner} from './Spinner';
 
-type Props = Omit<ComponentProps<typeof WebView>, 'ref' | 'loader'> & {
+type Props = Omit<ComponentProps<typeof WebView>, 'ref' | 'loader' | 'renderLost'> & {
   controls: RefObject<WebViewControls | null>;
   navigation: Pick<NativeStackScreenProps<RootParamList>['navigation'], 'addListener'>;
 };
@@ -29,7 +30,14 @@ export const WebPages = ({controls, navigation, ...others}: Props) => {
 
   return (
     <View style={[styles.page, {paddingBottom: bottom}]}>
-      {isShown && <WebView {...others} ref={controls} loader={<Spinner />} />}
+      {isShown && (
+        <WebView
+          {...others}
+          ref={controls}
+          loader={<Spinner />}
+          renderLost={retry => <LostPage onRetry={retry} />}
+        />
+      )}
     </View>
   );
 };

@@ -1,0 +1,34 @@
+import {useEffect, useEffectEvent, useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {network} from '../../platform/network';
+import {TryAgain} from '../controls/TryAgain';
+import {useAnnouncement} from '../controls/useAnnouncement';
+import {useTroubleTexts} from './useTroubleTexts';
+
+/** In the place of a page that did not come: says why, and asks again on a press, or once the network is back. */
+export const LostPage = ({onRetry}: {onRetry: () => void}) => {
+  const texts = useTroubleTexts();
+  const isOffline = network.useIsConnected() === false;
+  const reason = isOffline ? texts.connectionLost : texts.loadingFailed;
+  useAnnouncement(reason);
+
+  const wasOffline = useRef(isOffline);
+  const retry = useEffectEvent(onRetry);
+  useEffect(() => {
+    if (wasOffline.current && !isOffline) retry();
+    wasOffline.current = isOffline;
+  }, [isOffline]);
+
+  return (
+    <View style={styles.place}>
+      <TryAgain
+        title={reason}
+        text={isOffline ? texts.connectionAdvice : texts.loadingAdvice}
+        buttonLabel={texts.tryAgain}
+        handleTryAgain={onRetry}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({place: {flex: 1, justifyContent: 'center'}});
