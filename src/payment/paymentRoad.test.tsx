@@ -130,8 +130,8 @@ const pick = async (field: string, value: string) => {
 const type = (field: string, value: string) =>
   fireEvent.change(screen.getByLabelText(field), {target: {value}});
 
-const fillCard = async () => {
-  type('Card number', CARD.number);
+const fillCard = async (number: string) => {
+  type('Card number', number);
   await pass(100);
   type('Name on the card', CARD.name);
   type('Security code (CVC)', CARD.code);
@@ -153,7 +153,11 @@ const chooseMethod = async (method: 'iDEAL' | 'Credit card') => {
 };
 
 /** Tries to pay until the app says that it is done, and tells what the app has said meanwhile. */
-const payAsTraveller = async (getScreen: () => string | undefined, method: 'iDEAL' | 'Credit card') => {
+const payAsTraveller = async (
+  getScreen: () => string | undefined,
+  method: 'iDEAL' | 'Credit card',
+  cardNumber = CARD.number,
+) => {
   const said: string[] = [];
   for (let step = 0; step < 40; step++) {
     const again = screen.queryByRole('button', {name: 'Try again'});
@@ -168,7 +172,7 @@ const payAsTraveller = async (getScreen: () => string | undefined, method: 'iDEA
     } else if (name === PAYMENT && screen.queryByText('Choose how you’d like to pay')) {
       await chooseMethod(method);
     } else if (name === CREDIT_CARD_PAYMENT && screen.queryByLabelText('Card number')) {
-      await fillCard();
+      await fillCard(cardNumber);
       await press(screen.getByLabelText('Pay'));
     }
     await pass(1000);
@@ -235,6 +239,20 @@ test('a payment that somebody has turned away from does not stand in the way of 
   const next = app.store.dispatch(payFreeSessionApi());
   await pass(2 * LATE);
   expect((await next).meta.requestStatus).toBe('fulfilled');
+});
+
+test('however long the network is away, the bank hears that the card is the traveller’s', async () => {
+  const {getScreen} = await start();
+  const send = globalThis.fetch;
+  let goneAt = Number.POSITIVE_INFINITY;
+  globalThis.fetch = (input, init) => {
+    const url = input instanceof Request ? input.url : String(input);
+    if (url.endsWith('/authorization')) goneAt = Math.min(goneAt, Date.now());
+    const isGone = Date.now() >= goneAt && Date.now() < goneAt + 20_000;
+    return isGone ? Promise.reject(new TypeError('Network gone')) : send(input, init);
+  };
+  expect(await payAsTraveller(getScreen, 'Credit card', '4917654321090004')).toEqual([PAYMENT_RESULT]);
+  expect([getTaken(), getDebt()]).toEqual([DEBT, 0]);
 });
 
 test('nothing that the app does, keeps or reports holds a digit of the card', async () => {

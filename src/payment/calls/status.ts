@@ -83,6 +83,7 @@ export const getPaymentStatusForResultFromApi = createStatusCall<void>(
   async (_, transactionId) => (transactionId ? askById(transactionId) : {status: HTTPCodes.BAD_REQUEST}),
 );
 
+/** Answers, that is: however long the network is away, the bank waits for what the traveller brought back. */
 const MOST_AUTHORIZATIONS = 5;
 
 /**
@@ -103,20 +104,22 @@ export const updateAuthorizePaymentToApi = createAppAsyncThunk<About<PaymentAuth
     };
     const address = getPaymentAddress(`${method}/${encodeURIComponent(asked)}/authorization`);
 
-    for (let count = 1; ; count++) {
+    let answers = 0;
+    while (true) {
       const {status, data, hasNoAnswer} = await httpService.post<PaymentTransactionEnvelope>(
         address,
         result,
         forPayer(),
       );
       if (status === HTTPCodes.SUCCESS && data) return accept(data);
+      if (!hasNoAnswer) answers++;
       const standing = (await askById(asked)).data?.data?.status;
       const isRefused = !hasNoAnswer && status < HTTPCodes.SERVER_ERROR;
       if (isRefused && standing !== PaymentStatusStatusEnum.Approved)
         return rejectWithValue({asked, ...convertFailedPaymentAuthApiToDto(method, asked)});
       const isWaitedFor = standing === PaymentStatusStatusEnum.Action || standing === undefined;
       const isHeld = getState().payment.paymentStatus.transactionId === asked;
-      if (!isWaitedFor || !isHeld || count === MOST_AUTHORIZATIONS) return accept();
+      if (!isWaitedFor || !isHeld || answers === MOST_AUTHORIZATIONS) return accept();
       await wait();
     }
   },
