@@ -99,8 +99,8 @@ const FreeFlightListScreen = () => {
       <FreeChangePage
         title={texts.title}
         isLoading={isLoading || isChanging}
-        hasFailed={hasFailed || failure === 'payment'}
-        tryAgain={failure === 'payment' ? change : tryAgain}
+        hasFailed={hasFailed || failure === 'unheard'}
+        tryAgain={failure === 'unheard' ? change : tryAgain}
         footer={
           <TotalPriceArea
             shouldAlwaysVisible={chosen !== undefined}
@@ -139,7 +139,7 @@ const FreeFlightListScreen = () => {
         title={title}
         description={text}
         firstButtonLabel={primaryButtonText}
-        isVisible={failure === 'move'}
+        isVisible={failure === 'refused'}
         handleClose={forgetFailure}
         onFirstButtonPress={seeFlights}
       />
