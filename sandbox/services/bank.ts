@@ -21,18 +21,31 @@ const CHOICES: Readonly<Record<string, {decision: 'Approved' | 'Declined'; word?
   silent: {decision: 'Approved'},
 };
 
-const choose = withTransaction((transaction, ask, world) => {
-  const choice = CHOICES[form(ask).get('choice') ?? ''];
+const leadBack = ({returnUrl}: Transaction, result: string): Reply => ({
+  status: 303,
+  headers: {location: returnUrl + result},
+});
+
+/** Nobody is asked again for what has been paid, as after a gap in the network. */
+const ask = withTransaction(transaction => {
+  const isPaid = transaction.status === 'Approved' || transaction.decision.status === 'Approved';
+  return isPaid
+    ? leadBack(transaction, `?redirectResult=${getRedirectResult(transaction, 'yes')}`)
+    : idealPage(transaction);
+});
+
+const choose = withTransaction((transaction, sent, world) => {
+  const choice = CHOICES[form(sent).get('choice') ?? ''];
   if (!choice) return bankAppPage(transaction);
   const {decision, word} = choice;
   if (transaction.status === 'Action') decideLater(world, transaction, decision, TELLS_AFTER);
   const result = word ? `?redirectResult=${getRedirectResult(transaction, word)}` : '';
-  return {status: 303, headers: {location: transaction.returnUrl + result}};
+  return leadBack(transaction, result);
 });
 
 /** Where travellers pay, or prove that a card is theirs. */
 export const bankRoutes: Route[] = [
-  ['GET', '/bank/ideal/:transaction', withTransaction(idealPage)],
+  ['GET', '/bank/ideal/:transaction', ask],
   ['POST', '/bank/ideal/:transaction', choose],
   ['POST', '/bank/card/:transaction', withTransaction(challengePage)],
   ['POST', '/bank/frictionless/:transaction', withTransaction(frictionlessPage)],

@@ -53,6 +53,19 @@ const FINISHED: Readonly<Record<string, string>> = {
   fr: 'mon-korbelund/enregistrement',
 };
 
+const leadToEnd = (tag: string, {reference}: Booking): Reply => ({
+  ...redirect(`/${tag}/${FINISHED[tag.slice(0, 2)]}/BoardingPasses/${reference}`),
+  status: 303,
+});
+
+/** Whoever comes back when all is done, as after a gap in the network, hears that it is. */
+const showPage = (booking: Booking, {params: {tag = ''}}: Ask, world: World): Reply => {
+  const flights = getOpenFlights(world, booking);
+  const places = flights.flatMap(({places}) => places);
+  const isDone = places.length > 0 && places.every(({checkInStatus}) => checkInStatus === 'CheckedIn');
+  return isDone ? leadToEnd(tag, booking) : checkInPage(tag, booking, flights);
+};
+
 const finish = (booking: Booking, ask: Ask, world: World): Reply => {
   const {tag = ''} = ask.params;
   const fields = form(ask);
@@ -63,10 +76,7 @@ const finish = (booking: Booking, ask: Ask, world: World): Reply => {
     const numbers = chosen.filter(([id]) => id === flightId).map(([, number]) => Number(number));
     finishCheckIn(world, booking, flightId, numbers);
   }
-  return {
-    ...redirect(`/${tag}/${FINISHED[tag.slice(0, 2)]}/BoardingPasses/${booking.reference}`),
-    status: 303,
-  };
+  return leadToEnd(tag, booking);
 };
 
 const PAGE = '/:tag{(nl|en|fr)-[A-Z][A-Z]}/check-in/:reference';
@@ -74,13 +84,7 @@ const PAGE = '/:tag{(nl|en|fr)-[A-Z][A-Z]}/check-in/:reference';
 /** The airline's own check-in. Leaving it half-way changes nothing. */
 export const webCheckInRoutes: Route[] = [
   ['GET', '/api/session/abandonsession', abandonSession],
-  [
-    'GET',
-    PAGE,
-    forTraveller((booking, {params: {tag = ''}}, world) =>
-      checkInPage(tag, booking, getOpenFlights(world, booking)),
-    ),
-  ],
+  ['GET', PAGE, forTraveller(showPage)],
   ['POST', PAGE, forTraveller(finish)],
   ...Object.values(FINISHED).map(
     (path): Route => [

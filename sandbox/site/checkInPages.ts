@@ -70,10 +70,6 @@ export const checkInPage = (
   isRefused = false,
 ) => {
   if (!flights.length) return show(tag, 'title', alert(tag, 'closed'));
-  const isDone = flights.every(({places}) =>
-    places.every(({checkInStatus}) => checkInStatus === 'CheckedIn'),
-  );
-  if (isDone) return checkedInPage(tag);
   const people = (flight: BookedFlight) =>
     flight.places.map(({checkInStatus}, index) => {
       const name = `${passengers[index]?.firstName} ${passengers[index]?.lastName}`;
