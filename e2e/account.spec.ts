@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './test';
-import {startAsGuest, startAsMember} from './travellers';
+import {logIn, startAsGuest, startAsMember} from './travellers';
 
 const openMore = (page: Page) => page.getByRole('tab').last().click();
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name});
@@ -37,9 +37,7 @@ test('a customer edits the profile on the airline’s page, logs out, and the ne
   await expect(button(page, 'Log out')).toHaveCount(0);
 
   await button(page, 'Log in or register').click();
-  await site.getByLabel('E-mail address').fill('bram.jansen@example.com');
-  await site.getByLabel('Password').fill('demo-password');
-  await site.getByRole('button', {name: 'Log in'}).click();
+  await logIn(page, 'bram.jansen@example.com');
   await expect(button(page, /^Bram Jansen/)).toBeVisible();
   await page.waitForTimeout(1500);
   await expect(button(page, /^Bram Jansen/)).toBeVisible();

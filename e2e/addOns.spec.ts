@@ -4,7 +4,7 @@ import {getFlights} from '../sandbox/schedule';
 import {addDays} from '../sandbox/site/shop/order';
 import {now, type World} from '../sandbox/world';
 import {expect, test} from './test';
-import {startAsMember} from './travellers';
+import {choosePayment, startAsMember} from './travellers';
 
 const NAMES = ['Anna', 'Bas', 'Cato', 'Dirk', 'Elin', 'Finn', 'Guus', 'Hanna', 'Ivo'];
 
@@ -45,9 +45,7 @@ test('nine people take a cabin bag both ways, and pay what the page says', async
   await expect(page.getByLabel('Total, €400.5')).toBeVisible();
   await page.getByRole('button', {name: 'Go to payment'}).click();
 
-  await page.getByRole('radio', {name: /iDEAL/}).click();
-  await page.getByRole('checkbox', {name: /agree/}).click();
-  await page.getByRole('button', {name: 'Continue'}).click();
+  await choosePayment(page, 'iDEAL');
   const bank = page.frameLocator('iframe');
   await expect(bank.getByText('€400.50')).toBeVisible();
   await bank.getByRole('button', {name: 'Pay', exact: true}).click();

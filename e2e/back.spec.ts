@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './test';
-import {startAsGuest, startAtDoor} from './travellers';
+import {logIn, PASSWORD, startAsGuest, startAtDoor} from './travellers';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', {name, exact: true});
 const isAt = async (page: Page, name: string) => {
@@ -34,17 +34,11 @@ test('back leads from any tab to the first one, and from there out of the app', 
   await expect(page).toHaveURL(OUTSIDE);
 });
 
-test('who has logged in cannot go back to the door, nor to the pages behind it', async ({page, sandbox}) => {
-  const [person] = sandbox.world.people;
+test('who has logged in cannot go back to the door, nor to the pages behind it', async ({page}) => {
   await startAtDoor(page);
   await page.goto('/');
   await page.getByRole('button', {name: 'Log in or register'}).click();
-  const site = page.frameLocator('iframe');
-  for (const password of ['wrong', person?.password ?? '']) {
-    await site.getByLabel('E-mail address').fill(person?.email ?? '');
-    await site.getByLabel('Password').fill(password);
-    await site.getByRole('button', {name: 'Log in'}).click();
-  }
+  for (const password of ['wrong', PASSWORD]) await logIn(page, undefined, password);
   await isAt(page, 'Home');
   await goBack(page);
   await expect(page).toHaveURL(OUTSIDE);

@@ -1,14 +1,12 @@
 import {findBarriers} from './accessibility';
 import {expect, test} from './test';
-import {startAsGuest} from './travellers';
+import {findBooking, nameDay, startAsGuest} from './travellers';
 
 test('a guest finds a booking with the keyboard alone, and has it in My trips afterwards', async ({
   page,
   sandbox,
 }) => {
-  const flight = sandbox.world.bookings.find(({reference}) => reference === 'OW2T9P')?.flights[0];
-  const day = new Date(flight?.scheduledTimeDeparture.slice(0, 10) ?? '');
-  const dayName = new Intl.DateTimeFormat('en-GB', {dateStyle: 'long', timeZone: 'UTC'}).format(day);
+  const [flight] = findBooking(sandbox, 'OW2T9P').flights;
   await page.setViewportSize({width: 320, height: 568});
   await startAsGuest(page);
   await page.goto('/');
@@ -34,7 +32,7 @@ test('a guest finds a booking with the keyboard alone, and has it in My trips af
   await expect(page.getByRole('button', {name: 'Departure date'})).toBeInViewport({ratio: 1});
   await page.setViewportSize({width: 320, height: 568});
   await page.keyboard.press('Enter');
-  await page.getByRole('button', {name: dayName}).press('Enter');
+  await page.getByRole('button', {name: nameDay(flight?.scheduledTimeDeparture ?? '')}).press('Enter');
   await expect(page.getByRole('button', {name: 'Departure date'})).toBeFocused();
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');

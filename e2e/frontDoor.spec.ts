@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import type {World} from '../sandbox/world';
 import {expect, test} from './test';
-import {startAtDoor, walkWelcome} from './travellers';
+import {logIn, siteIn, startAtDoor, walkWelcome} from './travellers';
 
 const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click();
 const isHome = (page: Page) =>
@@ -10,14 +10,6 @@ const isHome = (page: Page) =>
 const goToDoor = async (page: Page) => {
   await startAtDoor(page);
   await page.goto('/');
-};
-
-const fillIn = async (page: Page, {people: [person]}: World, password = person?.password ?? '') => {
-  const site = page.frameLocator('iframe');
-  await site.getByLabel('E-mail address').fill(person?.email ?? '');
-  await site.getByLabel('Password').fill(password);
-  await site.getByRole('button', {name: 'Log in'}).click();
-  return site;
 };
 
 const change = async (page: Page, {world}: {world: World}, device: Partial<World['device']>) => {
@@ -29,9 +21,9 @@ test('somebody logs in, and still is after a restart', async ({page, sandbox: {w
   await goToDoor(page);
   await expect(page.getByRole('heading', {name: 'Travel is easier with My Korbelund'})).toBeVisible();
   await press(page, 'Log in or register');
-  const site = await fillIn(page, world, 'wrong');
-  await expect(site.getByRole('alert')).toContainText('don’t match');
-  await fillIn(page, world);
+  await logIn(page, undefined, 'wrong');
+  await expect(siteIn(page).getByRole('alert')).toContainText('don’t match');
+  await logIn(page);
   await isHome(page);
   await expect(page.locator('iframe')).toHaveCount(0);
 
@@ -54,7 +46,7 @@ test('who cancels or is refused stands at the door again, and can go on as a gue
 
   world.nextAnswers.push({path: '/identity/token', status: 400, delay: 1000});
   await press(page, 'Log in or register');
-  await fillIn(page, world);
+  await logIn(page);
   await expect(page.getByRole('dialog', {name: 'Loading'})).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
@@ -73,12 +65,12 @@ test('when a session is over the app says so, and its log-in page opens from the
   world.tokenLifetimes = {...lifetimes, login: 1, refresh: 1};
   await goToDoor(page);
   await press(page, 'Log in or register');
-  await fillIn(page, world);
+  await logIn(page);
   const dialog = page.getByRole('dialog', {name: 'You’ve been logged out'});
   await dialog.waitFor();
   world.tokenLifetimes = lifetimes;
   await dialog.getByRole('button', {name: 'Log in'}).click();
-  await fillIn(page, world);
+  await logIn(page);
   await isHome(page);
 });
 

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import type {Sandbox} from '../sandbox/server';
 import {expect, test} from './test';
-import {pressTrip, startAsMember, startWithBooking} from './travellers';
+import {choosePayment, fillInCard, pressTrip, startAsMember, startWithBooking} from './travellers';
 
 const REFERENCE = 'PY8D5F';
 const heading = (page: Page, name: string) => page.getByRole('heading', {name, exact: true});
@@ -27,9 +27,7 @@ const choose = async (page: Page, method: 'iDEAL' | 'Credit card', declined = 2)
   await page.getByRole('dialog').getByRole('button', {name: 'Pay now'}).click();
   await expect(page.getByText(/^iDEAL, .*: declined/)).toHaveCount(declined);
   await press(page, 'Continue');
-  await page.getByRole('radio', {name: method}).click();
-  await page.getByRole('checkbox', {name: /conditions/}).click();
-  await press(page, 'Continue');
+  await choosePayment(page, method);
 };
 
 const isPaid = async (page: Page) => {
@@ -49,13 +47,7 @@ test('a customer whose card is declined pays with another one, and no trace of e
   await startAsOwner(page, sandbox);
   await choose(page, 'Credit card');
   const number = page.getByLabel('Card number');
-  await number.fill('4917654321090003');
-  await page.getByLabel('Name on the card').fill('Iris Visser');
-  await page.getByRole('button', {name: /^Expiry year/}).click();
-  await press(page, '2031');
-  await page.getByRole('button', {name: /^Expiry month/}).click();
-  await press(page, '09');
-  await page.getByLabel('Security code (CVC)').fill('731');
+  await fillInCard(page, '4917654321090003', 'Iris Visser');
   await expect(page.getByText('€46.18')).toBeVisible();
   await press(page, 'Pay');
   await press(page, 'Try again');

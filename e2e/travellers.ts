@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test';
-import {getFlightDates} from '../sandbox/bookings';
+import {type Booking, getFlightDates} from '../sandbox/bookings';
 import type {Sandbox} from '../sandbox/server';
 import {settingsFor} from '../sandbox/settings';
 import {issueToken, type TokenKind} from '../sandbox/tokens';
@@ -49,10 +49,15 @@ export const walkWelcome = async (page: Page) => {
 export const startAsGuest = (page: Page, languageTag = 'en-EU') =>
   startWith(page, languageTag, {isGuestUser: true});
 
-/** As a guest who looked up a booking the last time. */
-export const startWithBooking = (page: Page, {world}: Sandbox, reference: string, languageTag = 'en-EU') => {
+export const findBooking = ({world}: Sandbox, reference: string) => {
   const booking = world.bookings.find(booking => booking.reference === reference);
   if (!booking) throw new Error(`No booking ${reference}`);
+  return booking;
+};
+
+/** As a guest who looked up a booking the last time. */
+export const startWithBooking = (page: Page, sandbox: Sandbox, reference: string, languageTag = 'en-EU') => {
+  const booking = findBooking(sandbox, reference);
   return startWith(page, languageTag, {
     isGuestUser: true,
     bookingReference: reference,
@@ -82,3 +87,68 @@ export const startAsMember = (
 /** Opens a trip from the list. Home may name the same place, out of sight. */
 export const pressTrip = (page: Page, destination: string) =>
   page.getByText(destination, {exact: true}).filter({visible: true}).first().click();
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
+
+/** The airline's pages in the app: log-in, shop, bank, check-in. */
+export const siteIn = (page: Page) => page.frameLocator('iframe');
+
+/** Of everybody in the sandbox. */
+export const PASSWORD = 'demo-password';
+
+/** On the airline's log-in page. */
+export const logIn = async (page: Page, email = 'sanne.devries@example.com', password = PASSWORD) => {
+  const site = siteIn(page);
+  await site.getByLabel('E-mail address').fill(email);
+  await site.getByLabel('Password').fill(password);
+  await site.getByRole('button', {name: 'Log in'}).click();
+};
+
+/** As calendars in English name it. */
+export const nameDay = (moment: string) =>
+  new Intl.DateTimeFormat('en-GB', {dateStyle: 'long', timeZone: 'UTC'}).format(
+    new Date(moment.slice(0, 10)),
+  );
+
+/** In the form that finds a booking. */
+export const lookUp = async (page: Page, {reference, passengers, flights}: Booking) => {
+  await page.getByRole('textbox', {name: 'Booking reference'}).fill(reference);
+  await page.getByRole('textbox', {name: 'Last name'}).fill(passengers[0]?.lastName ?? '');
+  await page.getByRole('button', {name: 'Departure date'}).click();
+  await page.getByRole('button', {name: nameDay(flights[0]?.scheduledTimeDeparture ?? '')}).click();
+  await button(page, 'Continue').click();
+};
+
+/** On the page with the ways to pay, and on to what comes after it. */
+export const choosePayment = async (page: Page, method: 'iDEAL' | 'Credit card') => {
+  await page.getByRole('radio', {name: method}).click();
+  await page.getByRole('checkbox', {name: /conditions/}).click();
+  await button(page, 'Continue').click();
+};
+
+export const fillInCard = async (page: Page, number: string, name: string) => {
+  await page.getByLabel('Card number').fill(number);
+  await page.getByLabel('Name on the card').fill(name);
+  await button(page, /^Expiry year/).click();
+  await button(page, '2031').click();
+  await button(page, /^Expiry month/).click();
+  await button(page, '09').click();
+  await page.getByLabel('Security code (CVC)').fill('731');
+};
+
+/** On the airline's check-in page, for one of the passengers. */
+export const checkIn = async (page: Page, name: string) => {
+  const site = siteIn(page);
+  await site.getByText(name).click();
+  await site.getByText('None of us').click();
+  await site.getByRole('button', {name: 'Check in'}).click();
+};
+
+/** To the flights of the day, of which the first that is free is taken. */
+export const changeFlight = async (page: Page) => {
+  await button(page, 'Choose another flight').click();
+  await page.getByText('Choose a new flight').filter({visible: true}).waitFor();
+  await page.getByRole('radio', {disabled: false}).first().click();
+  await button(page, 'Continue').click();
+  await page.getByRole('dialog').getByRole('button', {name: 'Change flight'}).click();
+};
