@@ -1,7 +1,6 @@
 import type {Page} from '@playwright/test';
-import type {World} from '../sandbox/world';
 import {expect, test} from './test';
-import {logIn, siteIn, startAtDoor, walkWelcome} from './travellers';
+import {connect, logIn, siteIn, startAtDoor, walkWelcome} from './travellers';
 
 const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click();
 const isHome = (page: Page) =>
@@ -10,11 +9,6 @@ const isHome = (page: Page) =>
 const goToDoor = async (page: Page) => {
   await startAtDoor(page);
   await page.goto('/');
-};
-
-const change = async (page: Page, {world}: {world: World}, device: Partial<World['device']>) => {
-  Object.assign(world.device, device);
-  await page.evaluate(data => new BroadcastChannel('sandbox').postMessage(data), {device: world.device});
 };
 
 test('somebody logs in, and still is after a restart', async ({page, sandbox: {world}}) => {
@@ -94,9 +88,9 @@ test('without a connection or its texts the door stays shut until there is one',
   await press(page, 'Retry');
   await expect(page.getByRole('button', {name: 'Log in or register'})).toBeVisible();
 
-  await change(page, sandbox, {isConnected: false});
+  await connect(page, sandbox, false);
   await isShut('Your connection is lost');
-  await change(page, sandbox, {isConnected: true});
+  await connect(page, sandbox, true);
   await press(page, 'Continue as a guest');
   await isHome(page);
 
@@ -104,7 +98,7 @@ test('without a connection or its texts the door stays shut until there is one',
   world.device.isConnected = false;
   await page.reload();
   await isShut('Your connection is lost');
-  await change(page, sandbox, {isConnected: true});
+  await connect(page, sandbox, true);
   await isHome(page);
 });
 

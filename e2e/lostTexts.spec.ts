@@ -1,17 +1,11 @@
 import type {Page} from '@playwright/test';
 import type {Sandbox} from '../sandbox/server';
-import type {World} from '../sandbox/world';
 import {expect, test} from './test';
-import {startAsGuest} from './travellers';
+import {connect, startAsGuest} from './travellers';
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', {name, exact: true}).click();
 
 const refuseTexts = ({world}: Sandbox) => world.nextAnswers.push({path: '/cms/', status: 500});
-
-const connect = async (page: Page, {device}: World, isConnected: boolean) => {
-  Object.assign(device, {isConnected});
-  await page.evaluate(device => new BroadcastChannel('sandbox').postMessage({device}), device);
-};
 
 for (const {language, tabs, failure, lost, retry, search} of [
   {
@@ -58,10 +52,10 @@ for (const {language, tabs, failure, lost, retry, search} of [
     await expect(() => page.getByRole('button', {name: retry}).click({timeout: 1000})).toPass();
     await says(failure);
 
-    await connect(page, world, false);
+    await connect(page, sandbox, false);
     await says(lost);
     world.nextAnswers.length = 0;
-    await connect(page, world, true);
+    await connect(page, sandbox, true);
     await expect(searchButton).toBeVisible();
 
     refuseTexts(sandbox);

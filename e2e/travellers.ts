@@ -84,6 +84,12 @@ export const startAsMember = (
   });
 };
 
+/** The phone loses its network, or finds it again, while the app is open. */
+export const connect = async (page: Page, {world: {device}}: Sandbox, isConnected: boolean) => {
+  Object.assign(device, {isConnected});
+  await page.evaluate(device => new BroadcastChannel('sandbox').postMessage({device}), device);
+};
+
 /** Opens a trip from the list. Home may name the same place, out of sight. */
 export const pressTrip = (page: Page, destination: string) =>
   page.getByText(destination, {exact: true}).filter({visible: true}).first().click();

@@ -6,6 +6,7 @@ import {getRouteDetails} from '../../content/pages/getRouteDetails';
 import type {BookingDetailParams} from '../../core/navigation/RootParamList';
 import {useVisit} from '../../core/navigation/useVisit';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
+import {useNetworkReturn} from '../../platform/useNetworkReturn';
 import {clearShopping} from '../../shopping/shoppingSlice';
 import {INITIAL_SELECTED_TRIP, setSelectedTrip} from '../myTripsSlice';
 import {prepareBooking} from './prepareSession';
@@ -38,6 +39,12 @@ export const useBookingPreparation = ({bookingRef, flightId}: BookingDetailParam
         ),
       [visit, dispatch, selectedReference, storedReference, isLoggedIn],
     ),
+  );
+
+  useNetworkReturn(() =>
+    dispatch((_, getState) => {
+      if (getState().shopping.session.error && navigation.isFocused()) dispatch(prepareBooking());
+    }),
   );
 
   // Whoever comes back has the session read anew, and this after it.

@@ -1,6 +1,6 @@
-import {useEffect, useEffectEvent, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {network} from '../../platform/network';
+import {useNetworkReturn} from '../../platform/useNetworkReturn';
 import {TryAgain} from '../controls/TryAgain';
 import {useAnnouncement} from '../controls/useAnnouncement';
 import {useTroubleTexts} from './useTroubleTexts';
@@ -11,13 +11,7 @@ export const LostPage = ({onRetry}: {onRetry: () => void}) => {
   const isOffline = network.useIsConnected() === false;
   const reason = isOffline ? texts.connectionLost : texts.loadingFailed;
   useAnnouncement(reason);
-
-  const wasOffline = useRef(isOffline);
-  const retry = useEffectEvent(onRetry);
-  useEffect(() => {
-    if (wasOffline.current && !isOffline) retry();
-    wasOffline.current = isOffline;
-  }, [isOffline]);
+  useNetworkReturn(onRetry);
 
   return (
     <View style={styles.place}>
