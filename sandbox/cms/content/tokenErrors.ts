@@ -25,7 +25,7 @@ export const tokenErrors = [
       text: {
         nl: 'Om je gegevens te beschermen blijft een boeking maar even open. Zoek hem op bij Mijn reizen, of log in.',
         en: 'To protect your details, a booking only stays open for a while. Find it in My trips, or log in.',
-        fr: 'Pour protéger vos données, une réservation ne reste ouverte qu’un moment. Retrouvez-la dans l’onglet Voyages ou connectez-vous.',
+        fr: 'Pour protéger vos données, une réservation ne reste ouverte qu’un moment. Retrouvez-la dans l’onglet Voyages ou connectez\u2011vous.',
       },
       button: logIn,
       secondButton: continueAsGuest,
