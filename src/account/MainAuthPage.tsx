@@ -144,6 +144,7 @@ const MainAuthPage = ({navigation}: Props) => {
             text={isConnected ? trouble.loadingFailed : trouble.connectionLost}
             presetV2={TypographyPresetsEnum.BodyMBold}
             color={white}
+            extraStyle={styles.reason}
           />
           <Button
             type={ButtonTypesEnum.Quaternary}
@@ -177,6 +178,7 @@ const makeStyles = ({radius, spacing, semanticColors: {surface}}: Theme) =>
       paddingVertical: spacing[SpacingPresetsEnum.SP3],
       paddingHorizontal: spacing[SpacingPresetsEnum.SP6],
     },
+    reason: {textAlign: 'center'},
     trouble: {
       alignItems: 'center',
       gap: spacing[SpacingPresetsEnum.SP4],
