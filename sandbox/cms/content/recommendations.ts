@@ -67,7 +67,7 @@ export const recommendations = [
   page<typeof flightRecommender>('nba_flight_offers', {
     nba_fo_title: {nl: 'Misschien iets voor jou', en: 'You might like these', fr: 'Des idées pour vous'},
     nba_fo_disclaimer: {
-      nl: 'Totaalprijs voor 1 volwassene, zolang er plaats is.',
+      nl: 'Totaal voor 1 volwassene, zolang er plaats is.',
       en: 'Total price for 1 adult, while seats last.',
       fr: 'Prix total pour 1 adulte, dans la limite des places disponibles.',
     },
@@ -76,7 +76,7 @@ export const recommendations = [
   }),
   page<typeof recentSearches>('nba_recent_searches', {
     nba_rs_title: {nl: 'Eerder gezocht', en: 'Recent searches', fr: 'Recherches récentes'},
-    nba_rs_search_button: link({nl: 'Opnieuw zoeken', en: 'Search again', fr: 'Relancer'}),
+    nba_rs_search_button: link({nl: 'Zoek opnieuw', en: 'Search again', fr: 'Relancer'}),
   }),
   ...extras,
 ];

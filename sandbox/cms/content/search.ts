@@ -133,7 +133,7 @@ export const search = [
       },
       passenger_selection_infants_label: {nl: 'Baby’s', en: 'Babies', fr: 'Bébés'},
       passenger_selection_infants_info: {
-        nl: 'Jonger dan 2 jaar, op schoot',
+        nl: 'Tot 2 jaar, op schoot',
         en: 'Under 2, on your lap',
         fr: 'Moins de 2 ans, sur les genoux',
       },
