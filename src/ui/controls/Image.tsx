@@ -1,6 +1,7 @@
-import type {ComponentProps} from 'react';
+import {type ComponentProps, useState} from 'react';
 import {type DimensionValue, type ImageStyle, StyleSheet, View} from 'react-native';
 import {IconsCatalog} from '../../common/IconsCatalog';
+import {useNetworkReturn} from '../../platform/useNetworkReturn';
 import type {Theme} from '../theme/createTheme';
 import {useStyles, useThemeV2} from '../theme/ThemeProviderV2';
 import {Icon} from './Icon';
@@ -17,12 +18,37 @@ type Props = Omit<ComponentProps<typeof Picture>, 'width' | 'height' | 'source'>
   iconSize?: number;
 };
 
+/** Only lost pictures listen to the network: most screens have many that are there. */
+const NetworkReturn = ({onReturn}: {onReturn: () => void}) => {
+  useNetworkReturn(onReturn);
+  return null;
+};
+
 export const Image = ({url, source, width, height, borderRadius, style, iconSize = 40, ...others}: Props) => {
   const {theme} = useThemeV2();
   const {placeholder} = useStyles(makeStyles);
   const picture = source ?? (url ? {uri: url} : undefined);
   const look = [{width, height, borderRadius}, style];
-  if (picture) return <Picture testID="atom-image" {...others} source={picture} style={look} />;
+  const [tries, setTries] = useState(0);
+  const [isLost, setIsLost] = useState(false);
+  const retry = () => {
+    setIsLost(false);
+    setTries(tries + 1);
+  };
+  if (picture)
+    return (
+      <>
+        <Picture
+          key={tries}
+          testID="atom-image"
+          {...others}
+          source={picture}
+          style={look}
+          onError={() => setIsLost(true)}
+        />
+        {isLost && <NetworkReturn onReturn={retry} />}
+      </>
+    );
   return (
     <View testID="atom-image-placeholder" style={[placeholder, look]}>
       <Icon
