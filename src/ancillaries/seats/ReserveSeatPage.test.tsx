@@ -209,6 +209,25 @@ test('seats that cost nothing are confirmed without a payment, unless something 
   expect(booking.flights[0]?.places.map(({seat}) => seat)).toEqual(['21A', undefined]);
 });
 
+test('seats that cost nothing and were given, though nobody heard it, are confirmed by another try', async () => {
+  const {booking, getScreen} = await open();
+  await give('21A', 'Noor');
+  await press('Continue');
+  const send = globalThis.fetch;
+  let isLost = false;
+  globalThis.fetch = async (input, init) => {
+    const answer = await send(input, init);
+    const url = input instanceof Request ? input.url : String(input);
+    if (isLost || !url.includes('/payment/')) return answer;
+    isLost = true;
+    throw new TypeError('Network gone');
+  };
+  await press('Confirm');
+  await press('Try again');
+  await waitFor(() => expect(getScreen()).toBe('common-success'));
+  expect([isLost, booking.flights[0]?.places[0]?.seat]).toEqual([true, '21A']);
+});
+
 test('an expired session is told of, and forgotten on leaving', async () => {
   const {world, store, getScreen} = await open();
   await give('2A', 'Noor');

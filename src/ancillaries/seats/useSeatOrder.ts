@@ -20,7 +20,7 @@ import {getTotalSeatPrice, holdsUnpaidSeat} from './seatChoices';
 import {type Direction, dropTakenSeats, getAllEntries, sendSeats} from './seatWork';
 
 type Result = {
-  end: 'refused' | 'failed' | 'nothingLeft' | 'due' | 'paid';
+  end: 'refused' | 'failed' | 'unheard' | 'nothingLeft' | 'due' | 'paid';
   /** Where somebody else was faster. */
   poorer?: Direction;
 };
@@ -32,16 +32,18 @@ const isAnythingDue = () => async (dispatch: AppDispatch, getState: () => RootSt
   return (money?.balanceDue ?? 0) > 0;
 };
 
+/** Nobody may have heard that free seats were given already: then there is nothing left to do. */
 const orderSeats =
-  () =>
+  (wasUnheard: boolean) =>
   async (dispatch: AppDispatch): Promise<Result> => {
     const outcome = await dispatch(sendSeats());
     if (updateSeatAssignmentsFromApi.fulfilled.match(outcome)) {
-      if (!holdsUnpaidSeat(outcome.payload)) return {end: 'nothingLeft'};
+      if (!holdsUnpaidSeat(outcome.payload)) return {end: wasUnheard ? 'paid' : 'nothingLeft'};
       if (await dispatch(isAnythingDue())) return {end: 'due'};
       const payment = await dispatch(payFreeSessionApi());
       if (payFreeSessionApi.fulfilled.match(payment) && payment.payload.proceedToStatus) return {end: 'paid'};
       dispatch(resetPaymentFromStore());
+      if ((payment.payload as {hasNoAnswer?: boolean} | undefined)?.hasNoAnswer) return {end: 'unheard'};
       return {end: 'refused', poorer: await dispatch(dropTakenSeats())};
     }
     const {status} = (outcome.payload ?? {}) as {status?: number};
@@ -58,6 +60,7 @@ export const useSeatOrder = (success: GeneralDialogDTO, show: (direction: Direct
   const {presentLoader, dismissLoader} = useLoader();
   const {endPayment} = useEndPayment();
   const [isRefused, setIsRefused] = useState(false);
+  const [isUnheard, setIsUnheard] = useState(false);
   const [isNothingLeft, setIsNothingLeft] = useState(false);
   // Only once the page knows it too: it asks whoever leaves seats behind.
   useEffect(() => {
@@ -66,8 +69,9 @@ export const useSeatOrder = (success: GeneralDialogDTO, show: (direction: Direct
 
   const order = async () => {
     presentLoader();
-    const {end, poorer} = await dispatch(orderSeats());
+    const {end, poorer} = await dispatch(orderSeats(isUnheard));
     dismissLoader();
+    setIsUnheard(end === 'unheard' || (isUnheard && end === 'failed'));
     // Who was called away meanwhile is not fetched back.
     if (!navigation.isFocused()) return;
     if (poorer) show(poorer);
@@ -88,5 +92,5 @@ export const useSeatOrder = (success: GeneralDialogDTO, show: (direction: Direct
       });
   };
 
-  return {order, isRefused, closeRefusal: () => setIsRefused(false)};
+  return {order, isUnheard, isRefused, closeRefusal: () => setIsRefused(false)};
 };

@@ -19,7 +19,8 @@ const returnUrl = `${getEnvironmentValue(EnvironmentKey.APP_NAME) ?? EMPTY_STRIN
 /** No payment was begun: nothing is due any more, or the bank still deals with an earlier one. */
 const SETTLED = {isSettled: true} as const;
 
-type Answer = Pick<HttpResponse<PaymentTransactionEnvelope>, 'status' | 'data'> | typeof SETTLED;
+type Answer =
+  Pick<HttpResponse<PaymentTransactionEnvelope>, 'status' | 'data' | 'hasNoAnswer'> | typeof SETTLED;
 type Store = {dispatch: AppDispatch; getState: () => RootState};
 
 let lastCall: Promise<unknown> = Promise.resolve();
@@ -37,10 +38,10 @@ const createPayCall = <Argument>(name: string, pay: (argument: Argument, store: 
     async (argument, {dispatch, getState, rejectWithValue}) => {
       const answer = await inTurn(() => pay(argument, {dispatch, getState}));
       if ('isSettled' in answer) return rejectWithValue(answer);
-      const {status, data} = answer;
+      const {status, data, hasNoAnswer} = answer;
       return status === HTTPCodes.SUCCESS && data
         ? convertSelectedPaymentApiToDto(data)
-        : rejectWithValue({status});
+        : rejectWithValue({status, hasNoAnswer});
     },
     // A second press is the same wish.
     {condition: (_, {getState}) => !getState().payment.paymentInit.isLoading},
