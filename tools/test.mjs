@@ -53,17 +53,17 @@ await Promise.all([
   check('Types', 'tsc', ['--noEmit']),
   check('Types of the browser build', 'tsc', ['--noEmit', '--project', 'tsconfig.web.json']),
   check('Nothing unused', 'knip', []),
+  check('Bundles for Android and iOS', 'expo', [
+    'export',
+    '--platform',
+    'android',
+    '--platform',
+    'ios',
+    '--output-dir',
+    'dist/phones',
+  ]),
 ]);
 await check('Units', 'jest', ['--json', `--outputFile=${join(reports, 'jest.json')}`], jestCount);
-await check('Bundles for Android and iOS', 'expo', [
-  'export',
-  '--platform',
-  'android',
-  '--platform',
-  'ios',
-  '--output-dir',
-  'dist/phones',
-]);
 buildForBrowser();
 env.ROADS_REPORT = join(reports, 'roads.json');
 await check('Roads in a browser', 'playwright', ['test'], roadCount);
