@@ -18,6 +18,10 @@ const ROADS = [
   ['guest', 'button Where would you like to go', 'tab Home', 'button Book, Amsterdam'],
   ['member', 'button Off to the Greek islands'],
   ['member', 'tab More', 'button View your profile', 'button Log out'],
+  ['member', 'tab My trips', 'button Amsterdam Lisbon', 'button Choose, Seats', 'button Back'],
+  ['member', 'tab My trips', 'button Amsterdam Lisbon', 'tab Luggage', 'button Add, Hold luggage'],
+  ['member', 'tab My trips', 'button Amsterdam Lisbon', 'button View boarding pass'],
+  ['member', 'tab My trips', 'button Amsterdam Lisbon', 'button Check in'],
   ['guest', 'tab More', 'button Country and language', 'button France, English'],
   ['guest', 'tab More', 'button Give feedback'],
   ['guest', 'tab Search', 'button From', 'button Amsterdam', 'button To,', 'button Barcelona'],
@@ -92,7 +96,10 @@ const walk = async (browser: Browser, [traveller = '', ...presses]: string[]) =>
   const times: Press[] = [];
   for (const press of presses) {
     const [, role = '', name = ''] = press.match(/^(\S+) (.+)$/) ?? [];
-    const control = page.getByRole(role as 'button', {name}).and(page.locator(':not([inert] *)'));
+    const control = page
+      .getByRole(role as 'button', {name})
+      .and(page.locator(':not([inert] *)'))
+      .filter({visible: true});
     await (role === 'key' ? page.keyboard.press(name) : control.first().tap());
     times.push(await settle(page));
   }
