@@ -241,6 +241,20 @@ test('a payment that somebody has turned away from does not stand in the way of 
   expect((await next).meta.requestStatus).toBe('fulfilled');
 });
 
+test('nobody pays the fee of a card before the page has shown it', async () => {
+  const {getScreen} = await start();
+  await chooseMethod('Credit card');
+  playNetwork([[/\/card\/details$/, 'is late']]);
+  await fillCard(CARD.number);
+  await press(screen.getByLabelText('Pay'));
+  await pass(LATE);
+  expect(app.sent.filter(({url}) => url.endsWith('/payment/v2/card'))).toEqual([]);
+  expect(screen.getByText(/46\.18/)).toBeTruthy();
+  await press(screen.getByLabelText('Pay'));
+  await pass(1000);
+  expect([getScreen(), getTaken()]).toEqual([PAYMENT_RESULT, DEBT]);
+});
+
 test('however long the network is away, the bank hears that the card is the traveller’s', async () => {
   const {getScreen} = await start();
   const send = globalThis.fetch;
