@@ -4,8 +4,8 @@ import {EMPTY_STRING, getTestIDsWithPrefix} from '../common/general';
 import {type IconName, IconsCatalog} from '../common/IconsCatalog';
 import type {CheckInPageDTO} from '../content/pages/checkIn';
 import {useAppSelector} from '../core/store/hooks';
-import {DottedLineWithEllipse} from '../ui/components/DottedLineWithEllipse';
 import {makeTripsLayout} from '../ui/components/layout/tripsLayout';
+import {RouteDots} from '../ui/components/RouteDots';
 import {Button} from '../ui/controls/Button';
 import {Icon} from '../ui/controls/Icon';
 import {Image} from '../ui/controls/Image';
@@ -97,7 +97,7 @@ export const CheckInCard = ({
           <Fact icon={IconsCatalog.Profile} text={String(flight.passengers.length)} />
         </View>
         <View style={styles.route}>
-          <DottedLineWithEllipse lineLength={4} />
+          <RouteDots />
           <View style={styles.stops}>
             {stops.map(({name, time}) => (
               <View key={name} style={styles.stop}>

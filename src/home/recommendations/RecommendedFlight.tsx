@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {CURRENCY_SYMBOLS, getTestIDsWithPrefix} from '../../common/general';
 import type {FlightRecommenderDTO} from '../../content/pages/recommendations';
-import {DottedLineWithEllipse} from '../../ui/components/DottedLineWithEllipse';
+import {RouteDots} from '../../ui/components/RouteDots';
 import {Shadow} from '../../ui/components/Shadow';
 import {Button} from '../../ui/controls/Button';
 import {Divider} from '../../ui/controls/Divider';
@@ -57,7 +57,7 @@ export const RecommendedFlight = ({
         <View style={styles.trip}>
           <View style={styles.texts}>
             <View style={styles.route}>
-              <DottedLineWithEllipse lineLength={4} />
+              <RouteDots />
               <View style={styles.airports}>
                 <Text
                   text={departureAirport}
