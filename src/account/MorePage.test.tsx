@@ -67,7 +67,8 @@ test('a language can be chosen by ear, also when the editors’ names for it did
   await press('Country and language');
   await press('Français, BE');
   expect(getScreen()).toBe('home');
-  expect(app.store.getState().localization.locale.data).toEqual(getLocaleOfTag('fr-BE'));
+  const getLocale = () => app.store.getState().localization.locale.data;
+  await waitFor(() => expect(getLocale()).toEqual(getLocaleOfTag('fr-BE')));
   expect(chosen).toEqual(['fr-BE']);
   const isLoading = () => Object.values(app.store.getState().kontentAI).some(({isLoading}) => isLoading);
   await waitFor(() => expect(isLoading()).toBe(false));

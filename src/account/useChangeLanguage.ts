@@ -13,11 +13,14 @@ export const useChangeLanguage = () => {
   const {convertSelectedOptionToLocaleData} = useLanguageAndRegionPage();
   const {resetStackToHome} = useNavigationUtils();
   return (languageTag: string) => {
-    dispatch(setLocale(convertSelectedOptionToLocaleData(languageTag)));
-    sendLanguageToAnalytics(languageTag);
-    dispatch(deleteAllKontentAIStoredData());
-    dispatch(resetRouteDetails());
-    dispatch(getStaticKontentAIModels());
     resetStackToHome();
+    // Once the old screens have gone: each of them would follow every step, and the press would wait for it.
+    setTimeout(() => {
+      dispatch(setLocale(convertSelectedOptionToLocaleData(languageTag)));
+      sendLanguageToAnalytics(languageTag);
+      dispatch(deleteAllKontentAIStoredData());
+      dispatch(resetRouteDetails());
+      dispatch(getStaticKontentAIModels());
+    });
   };
 };
