@@ -9,12 +9,16 @@ export const InertView: Type = ({isInert, children}) => {
   const left = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
     const element: unknown = view.current;
-    if (!(element instanceof HTMLElement)) return;
+    if (!(element instanceof HTMLElement)) return undefined;
     const focused = document.activeElement;
     if (isInert) left.current = focused instanceof HTMLElement && element.contains(focused) ? focused : null;
     element.toggleAttribute('inert', isInert);
-    // Who comes back stands where he left, if nothing else has taken the focus.
-    if (!isInert && focused === document.body) left.current?.focus({preventScroll: true});
+    if (isInert) return undefined;
+    // Who comes back stands where he left, if nothing else has taken the focus. Sooner, the page would be laid out twice.
+    const frame = requestAnimationFrame(() => {
+      if (document.activeElement === document.body) left.current?.focus({preventScroll: true});
+    });
+    return () => cancelAnimationFrame(frame);
   }, [isInert]);
   return (
     <View ref={view} style={filling}>
