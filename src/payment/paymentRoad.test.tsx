@@ -255,6 +255,17 @@ test('nobody pays the fee of a card before the page has shown it', async () => {
   expect([getScreen(), getTaken()]).toEqual([PAYMENT_RESULT, DEBT]);
 });
 
+test('who is called away before the fee of a card is known pays nothing', async () => {
+  const {navigation} = await start();
+  await chooseMethod('Credit card');
+  app.world.nextAnswers.push({path: '/card/details', status: 500, delay: LATE, count: 1});
+  await fillCard(CARD.number);
+  await press(screen.getByLabelText('Pay'));
+  act(() => navigation.navigate('main', {screen: 'home'}));
+  await pass(3 * LATE);
+  expect(app.sent.filter(({url}) => url.endsWith('/payment/v2/card'))).toEqual([]);
+});
+
 test('however long the network is away, the bank hears that the card is the traveller’s', async () => {
   const {getScreen} = await start();
   const send = globalThis.fetch;
