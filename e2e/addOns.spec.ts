@@ -4,7 +4,7 @@ import {getFlights} from '../sandbox/schedule';
 import {addDays} from '../sandbox/site/shop/order';
 import {now, type World} from '../sandbox/world';
 import {expect, test} from './test';
-import {choosePayment, startAsMember} from './travellers';
+import {choosePayment, goBack, startAsMember} from './travellers';
 
 const NAMES = ['Anna', 'Bas', 'Cato', 'Dirk', 'Elin', 'Finn', 'Guus', 'Hanna', 'Ivo'];
 
@@ -59,11 +59,10 @@ test('whoever goes back decides about what was chosen', async ({page, sandbox}) 
   await startAsMember(page, sandbox);
   const bags = await openCabinBags(page);
   await bags.first().click();
-  const goBack = () => page.evaluate(() => history.back());
-  await goBack();
+  await goBack(page);
   await page.getByRole('button', {name: 'Stay here'}).click();
   await expect(bags.first()).toBeChecked();
-  await goBack();
+  await goBack(page);
   await page.getByRole('button', {name: 'Go back anyway'}).click();
   await expect(page.getByRole('tab', {name: 'Luggage'})).toBeVisible();
   await expect(bags).toHaveCount(0);

@@ -1,14 +1,12 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './test';
-import {logIn, PASSWORD, startAsGuest, startAtDoor} from './travellers';
+import {goBack, logIn, PASSWORD, startAsGuest, startAtDoor} from './travellers';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', {name, exact: true});
 const isAt = async (page: Page, name: string) => {
   await expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
   await expect(page).toHaveURL('/');
 };
-/** As the button does, which does not wait for a page to load. */
-const goBack = (page: Page) => page.evaluate(() => history.back());
 
 const openLink = (page: Page, link: string) =>
   page.evaluate(data => new BroadcastChannel('sandbox').postMessage(data), {link});

@@ -8,6 +8,7 @@ import {
   checkIn,
   choosePayment,
   fillInCard,
+  goBack,
   logIn,
   lookUp,
   nameDay,
@@ -21,7 +22,6 @@ const NAME = 'Sanne de Vries';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
 const press = (page: Page, name: string | RegExp) => button(page, name).first().click();
 const tab = (page: Page, name: string) => page.getByRole('tab', {name, exact: true});
-const goBack = (page: Page) => page.evaluate(() => history.back());
 
 const chooseAirport = async (page: Page, field: string, name: string) => {
   await press(page, field);

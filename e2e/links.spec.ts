@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './test';
-import {startAsGuest} from './travellers';
+import {goBack, startAsGuest} from './travellers';
 
 /** The pages of the site that the app answers itself, with the tab that opens; on the others it shows the page. */
 const LINKS: [path: string, tab?: string][] = [
@@ -62,7 +62,7 @@ test('a link leads the running app to its screen, and nowhere else', async ({pag
     await follow(url + path);
     await hasOpened(page, path, tab);
     // Back from all of them is home, so none of the links above has opened anything.
-    await page.evaluate(() => history.back());
+    await goBack(page);
     await expect(home, path).toHaveAttribute('aria-selected', 'true');
   }
   expect(world.requests.filter(({path}) => path.startsWith('/identity'))).toEqual([]);

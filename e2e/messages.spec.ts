@@ -1,6 +1,6 @@
 import type {BrowserContext} from '@playwright/test';
 import {expect, test} from './test';
-import {startAsGuest, startAsMember} from './travellers';
+import {goBack, startAsGuest, startAsMember} from './travellers';
 
 /** Sends one of the messages that the control page knows, in one of its ways. */
 const openControl = async (context: BrowserContext) => {
@@ -39,7 +39,7 @@ test('a message leads to what it is about, and one in front leads nowhere', asyn
   await expect(booking).toBeVisible();
   await send('A page of the site', TAP);
   await expect.poll(() => page.frames().at(1)?.url()).toContain('/destinations/portugal/faro');
-  await page.evaluate(() => history.back());
+  await goBack(page);
   await expect(home).toBeVisible();
 
   // My Trips is shown until it is known whether the bag can still be had.
@@ -48,7 +48,7 @@ test('a message leads to what it is about, and one in front leads nowhere', asyn
   await expect(trips).toBeVisible();
   // Over the tabs the booking has opened, and over it the page that sells the bag.
   await expect.poll(() => page.evaluate(() => history.state.step)).toBe(3);
-  await page.evaluate(() => history.back());
+  await goBack(page);
   await expect(booking).toBeVisible();
   await send('A hold bag that everybody has', TAP);
   await expect(page.getByText('Booking reference: CN9K4T')).toBeVisible();

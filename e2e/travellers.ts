@@ -94,6 +94,9 @@ export const connect = async (page: Page, {world: {device}}: Sandbox, isConnecte
 export const pressTrip = (page: Page, destination: string) =>
   page.getByText(destination, {exact: true}).filter({visible: true}).first().click();
 
+/** As the browser's button does, which does not wait for a page to load: "back" can lead out of this one. */
+export const goBack = (page: Page) => page.evaluate(() => void setTimeout(() => history.back()));
+
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true});
 
 /** The airline's pages in the app: log-in, shop, bank, check-in. */

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './test';
-import {startAtDoor} from './travellers';
+import {goBack, startAtDoor} from './travellers';
 
 /** Opens a page of the site in the app's browser, as a link from another app does. */
 const openPage = async (page: Page, address: string) => {
@@ -43,7 +43,7 @@ test('each kind of link leads where it should, and back and cross leave nothing 
   await follow(page, 'Link into the app with a script');
   await at('Welcome on board');
   for (const title of ['Links, page 3', 'Links, page 2', 'Links']) {
-    await page.evaluate(() => history.back());
+    await goBack(page);
     await at(title);
   }
 
