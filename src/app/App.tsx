@@ -9,6 +9,7 @@ import {reportLater} from '../analytics/reportLater';
 import {reportEventsTo} from '../analytics/useAnalyticsEvents';
 import type {RootParamList} from '../core/navigation/RootParamList';
 import {LoaderProvider} from '../ui/components/LoaderProvider';
+import {SpokenLanguageProvider} from '../ui/controls/SpokenLanguage';
 import {ThemeProviderV2} from '../ui/theme/ThemeProviderV2';
 import {AppStateProvider} from './AppStateProvider';
 import {Routes} from './navigation/Routes';
@@ -22,22 +23,24 @@ export const App = () => {
   useHandleNotification(navigationRef, isNavigationReady);
   return (
     <Provider store={store}>
-      <MopinionProvider>
-        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <ThemeProviderV2>
-            <AppStateProvider>
-              <LoaderProvider>
-                <View role="main" style={styles.whole}>
-                  <Routes
-                    navigationRef={navigationRef}
-                    onNavigationReady={() => setIsNavigationReady(true)}
-                  />
-                </View>
-              </LoaderProvider>
-            </AppStateProvider>
-          </ThemeProviderV2>
-        </SafeAreaProvider>
-      </MopinionProvider>
+      <SpokenLanguageProvider>
+        <MopinionProvider>
+          <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+            <ThemeProviderV2>
+              <AppStateProvider>
+                <LoaderProvider>
+                  <View role="main" style={styles.whole}>
+                    <Routes
+                      navigationRef={navigationRef}
+                      onNavigationReady={() => setIsNavigationReady(true)}
+                    />
+                  </View>
+                </LoaderProvider>
+              </AppStateProvider>
+            </ThemeProviderV2>
+          </SafeAreaProvider>
+        </MopinionProvider>
+      </SpokenLanguageProvider>
     </Provider>
   );
 };

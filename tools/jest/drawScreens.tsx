@@ -6,6 +6,7 @@ import {Provider} from 'react-redux';
 import {BOTTOM_TAB_PATHS, MAIN_PATHS, SUBROUTED_MAIN_PATHS} from '../../src/common/routeNames';
 import type {RootParamList, TabParamList} from '../../src/core/navigation/RootParamList';
 import {createStackNavigator, createTabNavigator} from '../../src/platform/navigators';
+import {SpokenLanguageProvider} from '../../src/ui/controls/SpokenLanguage';
 
 const Stack = createStackNavigator();
 const Tab = createTabNavigator();
@@ -20,30 +21,32 @@ export const drawScreens = (store: Store, screens: Screens) => {
   const tabs = Object.values(BOTTOM_TAB_PATHS);
   render(
     <Provider store={store}>
-      <NavigationContainer ref={navigation}>
-        <Stack.Navigator screenOptions={{headerShown: false}}>
-          <Stack.Screen name="main">
-            {() => (
-              <Tab.Navigator
-                initialRouteName={tabs.find(name => screens[name])}
-                screenOptions={{headerShown: false}}
-                tabBar={Nothing}
-              >
-                {tabs.map(name => (
-                  <Tab.Screen key={name} name={name} component={screens[name] ?? Nothing} />
-                ))}
-              </Tab.Navigator>
-            )}
-          </Stack.Screen>
-          {[
-            ...Object.values(MAIN_PATHS),
-            SUBROUTED_MAIN_PATHS.MANAGE_BOOKING,
-            SUBROUTED_MAIN_PATHS.CHECK_IN,
-          ].map(name => (
-            <Stack.Screen key={name} name={name} component={screens[name] ?? Nothing} />
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
+      <SpokenLanguageProvider>
+        <NavigationContainer ref={navigation}>
+          <Stack.Navigator screenOptions={{headerShown: false}}>
+            <Stack.Screen name="main">
+              {() => (
+                <Tab.Navigator
+                  initialRouteName={tabs.find(name => screens[name])}
+                  screenOptions={{headerShown: false}}
+                  tabBar={Nothing}
+                >
+                  {tabs.map(name => (
+                    <Tab.Screen key={name} name={name} component={screens[name] ?? Nothing} />
+                  ))}
+                </Tab.Navigator>
+              )}
+            </Stack.Screen>
+            {[
+              ...Object.values(MAIN_PATHS),
+              SUBROUTED_MAIN_PATHS.MANAGE_BOOKING,
+              SUBROUTED_MAIN_PATHS.CHECK_IN,
+            ].map(name => (
+              <Stack.Screen key={name} name={name} component={screens[name] ?? Nothing} />
+            ))}
+          </Stack.Navigator>
+        </NavigationContainer>
+      </SpokenLanguageProvider>
     </Provider>,
   );
   return {

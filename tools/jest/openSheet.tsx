@@ -4,6 +4,7 @@ import type {ComponentType} from 'react';
 import {Provider} from 'react-redux';
 import {SheetContext, showSheet, useShownSheets} from '../../src/ui/controls/bottomSheets';
 import type {BottomSheetId, SheetPayloads} from '../../src/ui/controls/SheetPayloads';
+import {SpokenLanguageProvider} from '../../src/ui/controls/SpokenLanguage';
 
 /** Opens a sheet by itself, without the window around it. */
 export const openSheet = <Id extends BottomSheetId>(
@@ -25,7 +26,9 @@ export const openSheet = <Id extends BottomSheetId>(
   showSheet(id, payload);
   render(
     <Provider store={store}>
-      <Shown />
+      <SpokenLanguageProvider>
+        <Shown />
+      </SpokenLanguageProvider>
     </Provider>,
   );
 };

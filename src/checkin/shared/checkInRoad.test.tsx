@@ -87,7 +87,7 @@ test.each([
   {name: 'a guest', tag: 'fr-FR', isGuest: true},
   {name: 'a guest in England', tag: 'en-EU', isGuest: true},
 ])('$name checks in on the site, and all services know', async ({tag, isGuest}) => {
-  app.store.dispatch(setLocale(getLocaleOfTag(tag)));
+  act(() => void app.store.dispatch(setLocale(getLocaleOfTag(tag))));
   if (isGuest) app.lookUp('OW2T9P');
   else await app.signIn();
   await press('OW2T9P');

@@ -2,13 +2,14 @@ import {configureStore} from '@reduxjs/toolkit';
 import {act, screen} from '@testing-library/react';
 import {drawScreens} from '../../../tools/jest/drawScreens';
 import type {CommonSuccessPageParams} from '../../core/navigation/RootParamList';
+import localization from '../../core/store/localizationSlice';
 import {onBackButton} from '../../platform/backButton';
 import CommonSuccessPage from './CommonSuccessPage';
 
 jest.mock('../../platform/backButton', () => ({onBackButton: jest.fn(() => () => {})}));
 
 const store = configureStore({
-  reducer: {kontentAI: () => ({generalLabels: {data: {accessibility: {back: 'Back'}}}})},
+  reducer: {localization, kontentAI: () => ({generalLabels: {data: {accessibility: {back: 'Back'}}}})},
 });
 
 const open = (params?: CommonSuccessPageParams) => {

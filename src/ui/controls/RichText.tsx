@@ -5,8 +5,8 @@ import {useThemeV2} from '../theme/ThemeProviderV2';
 import {TypographyPresetsEnum, type TypographyStyle} from '../theme/typography';
 import {type AccessibilityRoleName, AccessibilityRoles} from './AccessibilityRoles';
 import {BULLET, readRichText} from './readRichText';
+import {useSpokenLanguage} from './SpokenLanguage';
 import {IS_FONT_SCALING_ALLOWED, MAX_FONT_SIZE_MULTIPLIER} from './Text';
-import {useSpokenLanguage} from './useSpokenLanguage';
 
 type Props = {
   html: string;

@@ -1,5 +1,5 @@
 import {LANGUAGE} from '../../common/localeTags';
-import {useSpokenLanguage} from './useSpokenLanguage';
+import {useSpokenLanguage} from './SpokenLanguage';
 
 /** For what a screen reader says and the CMS has no words for. */
 export const useInSpokenLanguage = <Texts>(texts: Readonly<Record<LANGUAGE, Texts>>) => {

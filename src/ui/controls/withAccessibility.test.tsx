@@ -4,10 +4,13 @@ import {createRef} from 'react';
 import type {View} from 'react-native';
 import {Provider} from 'react-redux';
 import {IconsCatalog} from '../../common/IconsCatalog';
+import {getLocaleOfTag} from '../../common/localeTags';
+import localization, {setLocale} from '../../core/store/localizationSlice';
 import {AccessibleView} from './AccessibleView';
 import {findAndFocusNode} from './findAndFocusNode';
 import {Icon} from './Icon';
 import {Pressable} from './Pressable';
+import {SpokenLanguageProvider} from './SpokenLanguage';
 import {Text} from './Text';
 
 test('a hidden control is silent with all that it holds, and is still pressed', () => {
@@ -52,17 +55,16 @@ test.each([
 });
 
 test('the page speaks the language of the locale, from the moment it is chosen', () => {
-  const chosen = {localization: {locale: {data: {languageTag: 'fr-FR'}}}};
-  const store = configureStore({
-    reducer: (state: object = {}, {type}) => (type === 'choose' ? chosen : state),
-  });
+  const store = configureStore({reducer: {localization}});
   render(
     <Provider store={store}>
-      <Text text="Bonjour" />
+      <SpokenLanguageProvider>
+        <Text text="Bonjour" />
+      </SpokenLanguageProvider>
     </Provider>,
   );
   expect(document.documentElement.lang).toBe('en-EU');
-  act(() => void store.dispatch({type: 'choose'}));
+  act(() => void store.dispatch(setLocale(getLocaleOfTag('fr-FR'))));
   expect(document.documentElement.lang).toBe('fr-FR');
 });
 

@@ -2,7 +2,7 @@ import {type ComponentPropsWithRef, createElement, type ElementType} from 'react
 import type {AccessibilityProps} from 'react-native';
 import {accessibility} from '../../platform/accessibility';
 import {type AccessibilityRoleName, AccessibilityRoles} from './AccessibilityRoles';
-import {useSpokenLanguage} from './useSpokenLanguage';
+import {useSpokenLanguage} from './SpokenLanguage';
 
 export type SpokenProps = {
   /** False hides the control, and all that it holds, from the screen reader. */
