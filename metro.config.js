@@ -15,8 +15,14 @@ config.transformer.getTransformOptions = async () => ({
   transform: {inlineRequires: {blockList: Object.fromEntries(readAhead.map(file => [file, true]))}},
 });
 
-// The store's library asks for this one in two ways, and would bring it twice.
-config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(name === 'immer' ? {...context, isESMImport: true} : context, name, platform);
+/** Every view calls these two of the toolkit for browsers, and ours do nothing for those who need nothing. */
+const OWN = ['useElementLayout', 'useResponderEvents'];
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const own = OWN.find(file => name === `../../modules/${file}`);
+  if (own) return {type: 'sourceFile', filePath: join(__dirname, 'src', 'platform', 'browser', `${own}.ts`)};
+  // The store's library asks for this one in two ways, and would bring it twice.
+  return context.resolveRequest(name === 'immer' ? {...context, isESMImport: true} : context, name, platform);
+};
 
 module.exports = config;

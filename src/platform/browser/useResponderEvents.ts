@@ -1,0 +1,29 @@
+import {type RefObject, useEffect} from 'react';
+import {
+  addNode,
+  attachListeners,
+  removeNode,
+} from 'react-native-web/dist/modules/useResponderEvents/ResponderSystem';
+
+type Config = Record<string, unknown>;
+
+const takesPart = (config: Config) =>
+  Object.entries(config).some(([name, ask]) => ask && name.includes('ShouldSetResponder'));
+
+/**
+ * In the place of the library's own, which every view and every text calls: there each of them does something at
+ * every drawing, also the many that never hear of a touch.
+ */
+const useResponderEvents = (view: RefObject<Element | null>, config: Config) => {
+  const taken = takesPart(config) ? config : undefined;
+  useEffect(() => {
+    if (!taken) return;
+    attachListeners();
+    addNode(view, view.current, taken);
+  }, [view, taken]);
+  const isTaken = taken !== undefined;
+  // Not at every drawing: a touch that has begun would end.
+  useEffect(() => (isTaken ? () => removeNode(view) : undefined), [view, isTaken]);
+};
+
+export default useResponderEvents;
