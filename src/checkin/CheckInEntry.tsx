@@ -9,9 +9,9 @@ import {
 } from '../common/routeNames';
 import {useTexts} from '../content/pages/useTexts';
 import {goTo} from '../core/navigation/goTo';
-import {useHasFocus} from '../core/navigation/useHasFocus';
+import {useIsLoggingIn} from '../core/navigation/useIsLoggingIn';
 import {useLogIn} from '../core/navigation/useLogIn';
-import {useAppDispatch, useAppSelector} from '../core/store/hooks';
+import {useAppDispatch} from '../core/store/hooks';
 import {GeneralInformationModalTemplates} from '../ui/components/GeneralInformationModalTemplates';
 import {TabPage} from '../ui/components/TabPage';
 import {TabHeader} from '../ui/controls/TabHeader';
@@ -33,9 +33,7 @@ const CheckInEntry = () => {
   const {isLoggedIn, checkInData, load} = useShownFlights();
   const {checkIn, isCheckInPending, failedModal} = useCheckInPress(texts);
   const openLogIn = useLogIn();
-  // Tokens are renewed at any time: elsewhere in the app nobody has to wait for that.
-  const hasFocus = useHasFocus();
-  const isLoggingIn = useAppSelector(({auth}) => auth.tokens.private.withLogin.isLoading) && hasFocus;
+  const isLoggingIn = useIsLoggingIn();
 
   const logIn = () =>
     openLogIn(texts.dialog.loginRequired.primaryButtonText, () =>

@@ -1,8 +1,8 @@
-import {useEffect} from 'react';
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useEffect} from 'react';
 import {getMyProfileFromApi} from '../account/profileSlice';
 import type {HomepageDTO} from '../content/pages/homepage';
 import type {PageTexts} from '../content/pages/useTexts';
-import {useHasFocus} from '../core/navigation/useHasFocus';
 import {useAppDispatch, useAppSelector} from '../core/store/hooks';
 import {fetchLocation} from '../core/store/locationSlice';
 import {getLowestFareForCampaign} from './campaignSlice';
@@ -10,7 +10,6 @@ import {getLowestFareForCampaign} from './campaignSlice';
 /** What home asks for itself, beside its texts. Its parts ask for their own. */
 export const useHomeLoads = ({data: {banners}, isLoading}: PageTexts<HomepageDTO>) => {
   const dispatch = useAppDispatch();
-  const hasFocus = useHasFocus();
   const isLoggedIn = useAppSelector(({auth}) => auth.tokens.isLoggedIn);
 
   // The flight search knows then which airports are near.
@@ -25,7 +24,9 @@ export const useHomeLoads = ({data: {banners}, isLoading}: PageTexts<HomepageDTO
     if (hasBanners) dispatch(getLowestFareForCampaign());
   }, [dispatch, hasBanners, banners]);
 
-  useEffect(() => {
-    if (hasFocus && isLoggedIn) dispatch(getMyProfileFromApi());
-  }, [dispatch, hasFocus, isLoggedIn]);
+  useFocusEffect(
+    useCallback(() => {
+      if (isLoggedIn) dispatch(getMyProfileFromApi());
+    }, [dispatch, isLoggedIn]),
+  );
 };

@@ -2,8 +2,7 @@ import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useAnalyticsEvents} from '../analytics/useAnalyticsEvents';
 import {useTexts} from '../content/pages/useTexts';
-import {useHasFocus} from '../core/navigation/useHasFocus';
-import {useAppSelector} from '../core/store/hooks';
+import {useIsLoggingIn} from '../core/navigation/useIsLoggingIn';
 import {Spinner} from '../ui/components/Spinner';
 import {StateBannerTemplates} from '../ui/components/StateBannerTemplates';
 import {TabPage} from '../ui/components/TabPage';
@@ -28,9 +27,7 @@ const ManageBookingEntry = () => {
   const news = useNews(texts.generalNewsItems);
   const {logIn, findBooking} = useTripRoads(texts.dialogs.login.primaryButtonText);
   const {onScreenErrorEvent} = useAnalyticsEvents();
-  // Tokens are renewed at any time: elsewhere in the app nobody has to wait for that.
-  const hasFocus = useHasFocus();
-  const isLoggingIn = useAppSelector(({auth}) => auth.tokens.private.withLogin.isLoading) && hasFocus;
+  const isLoggingIn = useIsLoggingIn();
 
   const reportFailure = useEffectEvent(() => {
     const {title, text} = texts.dialogs.failedToLoad;

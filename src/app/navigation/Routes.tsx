@@ -47,6 +47,39 @@ const ConsentManager = lazy(async () => {
   return import('../../account/consent/ConsentManager');
 });
 
+/** Stands outside, or all screens would be drawn once more whenever another one is shown. */
+const screens = (
+  <Stack.Navigator
+    initialRouteName={MAIN_PATHS.INIT}
+    screenOptions={{headerShown: false, gestureEnabled: false}}
+    screenLayout={layOutScreen}
+  >
+    <Stack.Screen name={MAIN_PATHS.INIT} component={InitPage} />
+    <Stack.Screen name={SUBROUTED_MAIN_PATHS.MAIN} component={BottomTabNavigator} />
+    <Stack.Screen name={SUBROUTED_MAIN_PATHS.AUTH} component={AuthRoutes} />
+    <Stack.Screen name={SUBROUTED_MAIN_PATHS.MANAGE_BOOKING} component={ManageBookingRoutes} />
+    <Stack.Screen name={SUBROUTED_MAIN_PATHS.CHECK_IN} component={CheckInRoutes} />
+    <Stack.Screen name={MAIN_PATHS.PROFILE} component={ProfileDetailsPage} />
+    <Stack.Group screenOptions={{presentation: 'containedTransparentModal'}}>
+      <Stack.Screen name={MAIN_PATHS.DATE_SELECTOR} component={DateSelector} />
+      <Stack.Screen name={MAIN_PATHS.CALENDAR_ITEM} component={CalenderItem} />
+    </Stack.Group>
+    <Stack.Screen name={MAIN_PATHS.LANGUAGE_SELECTION} component={LanguageRegionSelectionPage} />
+    <Stack.Screen name={MAIN_PATHS.COMMON_SUCCESS} component={CommonSuccessPage} />
+    <Stack.Screen name={SUBROUTED_MAIN_PATHS.GO_SHOW} component={GoShowRoutes} />
+    <Stack.Screen
+      name={MAIN_PATHS.WEB_VIEW}
+      component={WebView}
+      options={{headerShown: true, header: WebViewHeader, gestureEnabled: true}}
+    />
+    <Stack.Screen
+      name={MAIN_PATHS.PAYMENT_WEB_VIEW}
+      component={PaymentWebView}
+      options={{headerShown: true, header: PaymentWebViewHeader}}
+    />
+  </Stack.Navigator>
+);
+
 type Props = {
   navigationRef: NavigationContainerRefWithCurrent<RootParamList>;
   onNavigationReady: () => void;
@@ -76,35 +109,7 @@ export const Routes = ({navigationRef, onNavigationReady}: Props) => {
       <Suspense fallback={null}>
         <ConsentManager mayAsk={!GATES.includes(currentRoute ?? '')} />
       </Suspense>
-      <Stack.Navigator
-        initialRouteName={MAIN_PATHS.INIT}
-        screenOptions={{headerShown: false, gestureEnabled: false}}
-        screenLayout={layOutScreen}
-      >
-        <Stack.Screen name={MAIN_PATHS.INIT} component={InitPage} />
-        <Stack.Screen name={SUBROUTED_MAIN_PATHS.MAIN} component={BottomTabNavigator} />
-        <Stack.Screen name={SUBROUTED_MAIN_PATHS.AUTH} component={AuthRoutes} />
-        <Stack.Screen name={SUBROUTED_MAIN_PATHS.MANAGE_BOOKING} component={ManageBookingRoutes} />
-        <Stack.Screen name={SUBROUTED_MAIN_PATHS.CHECK_IN} component={CheckInRoutes} />
-        <Stack.Screen name={MAIN_PATHS.PROFILE} component={ProfileDetailsPage} />
-        <Stack.Group screenOptions={{presentation: 'containedTransparentModal'}}>
-          <Stack.Screen name={MAIN_PATHS.DATE_SELECTOR} component={DateSelector} />
-          <Stack.Screen name={MAIN_PATHS.CALENDAR_ITEM} component={CalenderItem} />
-        </Stack.Group>
-        <Stack.Screen name={MAIN_PATHS.LANGUAGE_SELECTION} component={LanguageRegionSelectionPage} />
-        <Stack.Screen name={MAIN_PATHS.COMMON_SUCCESS} component={CommonSuccessPage} />
-        <Stack.Screen name={SUBROUTED_MAIN_PATHS.GO_SHOW} component={GoShowRoutes} />
-        <Stack.Screen
-          name={MAIN_PATHS.WEB_VIEW}
-          component={WebView}
-          options={{headerShown: true, header: WebViewHeader, gestureEnabled: true}}
-        />
-        <Stack.Screen
-          name={MAIN_PATHS.PAYMENT_WEB_VIEW}
-          component={PaymentWebView}
-          options={{headerShown: true, header: PaymentWebViewHeader}}
-        />
-      </Stack.Navigator>
+      {screens}
     </NavigationContainer>
   );
 };

@@ -32,9 +32,9 @@ export const useCheckInPress = (texts: CheckInPageDTO, {below = 'tab', onViewBoo
   const languageTag = useAppSelector(({localization}) => localization.locale.data.languageTag);
   const hasTokenError = useAppSelector(selectError) !== undefined;
   const selectedReference = useAppSelector(({myTrips}) => myTrips.selectedTrip.bookingReference);
-  const hasFocus = useHasFocus();
   const [flight, setFlight] = useState<CheckInFlightDTO>();
   const [failure, setFailure] = useState<CheckInFailure>();
+  const isFailureSeen = useHasFocus(failure !== undefined);
   const [retries, setRetries] = useState(0);
   const openWebCheckIn = useWebCheckIn();
   const showSuccess = useCheckInSuccess();
@@ -106,7 +106,7 @@ export const useCheckInPress = (texts: CheckInPageDTO, {below = 'tab', onViewBoo
     failedModal: {
       ...modal,
       // What a refused token asks comes first.
-      isVisible: failure !== undefined && hasFocus && !hasTokenError,
+      isVisible: isFailureSeen && !hasTokenError,
       firstButtonLabel: retries < MOST_RETRIES ? modal.firstButtonLabel : '',
       onFirstButtonPress: tryAgain,
       onSecondButtonPress: dismiss,

@@ -62,8 +62,10 @@ type Handlers = {
  */
 export const useCheckInLuggage = (handlers: Handlers) => {
   const dispatch = useAppDispatch();
-  const selectedReference = useAppSelector(({myTrips}) => myTrips.selectedTrip.bookingReference);
   const [pressedTrip, setPressedTrip] = useState<SelectedTrip>();
+  const isCheckInPending = useAppSelector(
+    ({myTrips}) => pressedTrip?.bookingReference === myTrips.selectedTrip.bookingReference,
+  );
   const press = useRef<SelectedTrip>(undefined);
   const latestHandlers = useRef(handlers);
   useEffect(() => {
@@ -94,6 +96,5 @@ export const useCheckInLuggage = (handlers: Handlers) => {
     [dispatch, endPress],
   );
 
-  const isCheckInPending = pressedTrip?.bookingReference === selectedReference;
   return {startCheckIn, endPress, isCheckInPending};
 };

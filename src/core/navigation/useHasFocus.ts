@@ -3,20 +3,21 @@ import {startTransition, useEffect, useState} from 'react';
 
 /**
  * Whether a screen has the focus. Unlike the library's hook it does not draw a screen that is just being covered
- * before the one that was asked for.
+ * before the one that was asked for, and not at all while it makes no difference.
  */
-export const useHasFocus = () => {
+export const useHasFocus = (makesDifference = true) => {
   const navigation = useNavigation();
-  const [hasFocus, setHasFocus] = useState(() => navigation.isFocused());
+  const [hasFocus, setHasFocus] = useState(() => makesDifference && navigation.isFocused());
   useEffect(() => {
-    const look = () => startTransition(() => setHasFocus(navigation.isFocused()));
+    const look = () => startTransition(() => setHasFocus(makesDifference && navigation.isFocused()));
     look();
+    if (!makesDifference) return undefined;
     const stopFocus = navigation.addListener('focus', look);
     const stopBlur = navigation.addListener('blur', look);
     return () => {
       stopFocus();
       stopBlur();
     };
-  }, [navigation]);
+  }, [navigation, makesDifference]);
   return hasFocus;
 };

@@ -80,15 +80,15 @@ export const Alert = ({
   paginationIconColor,
   kind,
 }: AlertProps) => {
-  const {disruptionBannersAccessibilityLabels, generalLabels} = useAppSelector(({kontentAI}) => kontentAI);
-  const labels = disruptionBannersAccessibilityLabels.data;
+  const labels = useAppSelector(({kontentAI}) => kontentAI.disruptionBannersAccessibilityLabels.data);
+  const {stepper} = useAppSelector(({kontentAI}) => kontentAI.generalLabels.data.accessibility);
   const spokenKind = labels.alertType[kind];
   const {getBorderPreset, getPaddingPreset, getGapPreset, disabledIconColor} = useAlert({variant});
   const gaps = getGapPreset();
   const navigation = useContext(NavigationContainerRefContext);
 
   const position = isPaginationEnabled
-    ? getKontentAITextWithParameter(generalLabels.data.accessibility.stepper, {
+    ? getKontentAITextWithParameter(stepper, {
         currentIndex: (currentIndex ?? 0) + 1,
         totalCount: totalCount ?? 1,
       })
