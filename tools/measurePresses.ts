@@ -4,13 +4,16 @@
  * one alone: `npx tsx tools/measurePresses.ts guest 'tab Search' 'button Passengers'`.
  */
 import {join} from 'node:path';
-import {type Browser, chromium, devices, type Page} from 'playwright-core';
-import {startAsGuest, startAsMember, startAtDoor} from '../e2e/travellers';
+import {type Browser, chromium, devices, type Locator, type Page} from 'playwright-core';
+import {startAsGuest, startAsMember, startAtDoor, startWithBooking} from '../e2e/travellers';
 import {exportedApp} from '../sandbox/exportedApp';
 import {type Sandbox, startSandbox} from '../sandbox/server';
 import {findChromium} from './setup.mjs';
 
-/** Who walks, and what they press: a role with a part of its name, or a key. */
+const TO_PAYMENT = ['PY8D5F', 'tab My trips', 'button Amsterdam Faro', 'button Pay now', 'button Continue'];
+const TO_CHANGE = ['OW2T9P', 'tab My trips', 'button Amsterdam Lisbon', 'button Choose another flight'];
+
+/** Who walks, or with which booking, and what they press: a role with a part of its name, or a key. */
 const ROADS = [
   ['newcomer', 'button Accept', 'button Continue'],
   ['stranger', 'button Log in or register'],
@@ -22,6 +25,9 @@ const ROADS = [
   ['member', 'tab My trips', 'button Amsterdam Lisbon', 'tab Luggage', 'button Add, Hold luggage'],
   ['member', 'tab My trips', 'button Amsterdam Lisbon', 'button View boarding pass'],
   ['member', 'tab My trips', 'button Amsterdam Lisbon', 'button Check in'],
+  [...TO_PAYMENT, 'radio Credit', 'checkbox conditions', 'button Continue', 'button Expiry year'],
+  [...TO_PAYMENT, 'radio iDEAL', 'checkbox conditions', 'button Continue'],
+  [...TO_CHANGE, 'radio :', 'button Continue', 'button Change flight'],
   ['guest', 'tab More', 'button Country and language', 'button France, English'],
   ['guest', 'tab More', 'button Give feedback'],
   ['guest', 'tab Search', 'button From', 'button Amsterdam', 'button To,', 'button Barcelona'],
@@ -34,12 +40,14 @@ const TRAVELLERS: Record<string, (page: Page, sandbox: Sandbox) => unknown> = {
   newcomer: () => {},
   stranger: page => startAtDoor(page),
   guest: page => startAsGuest(page),
-  member: startAsMember,
+  member: (page, sandbox) => startAsMember(page, sandbox),
 };
 
 const RUNS = 5;
 const SLOWED = 4;
 const SHOWN = 20;
+/** Whoever has scrolled to something presses it no sooner, in ms. */
+const REACH = 300;
 /** No answer may take longer, in ms. */
 const MOST = 100;
 
@@ -60,14 +68,15 @@ const watch = () => {
     // What only moves or pulses was there before.
     const isNew = changes.some(({type}) => type !== 'attributes');
     requestAnimationFrame(() => {
-      // The next message comes when the frame is drawn.
-      const {port1, port2} = new MessageChannel();
-      port1.onmessage = () => {
-        const time = performance.now() - press.at;
-        press.answered ||= time;
-        if (isNew) press.complete = time;
-      };
-      port2.postMessage(null);
+      // Comes first when the frame is drawn, before what the app has still to do.
+      scheduler.postTask(
+        () => {
+          const time = performance.now() - press.at;
+          press.answered ||= time;
+          if (isNew) press.complete = time;
+        },
+        {priority: 'user-blocking'},
+      );
     });
   }).observe(document, {subtree: true, childList: true, characterData: true, attributes: true});
 };
@@ -84,23 +93,34 @@ const settle = async (page: Page) => {
   return (await press.jsonValue()) as Press;
 };
 
+/** As a finger does. The browser's driver would ask the page where things are, and hold it up meanwhile. */
+const press = async (page: Page, control: Locator) => {
+  await control.scrollIntoViewIfNeeded();
+  await page.waitForTimeout(REACH);
+  const {x, y, width, height} = (await control.boundingBox()) ?? {x: 0, y: 0, width: 0, height: 0};
+  await page.waitForTimeout(REACH);
+  await page.touchscreen.tap(x + width / 2, y + height / 2);
+};
+
 const walk = async (browser: Browser, [traveller = '', ...presses]: string[]) => {
   const sandbox = await startSandbox({port: 0, front: exportedApp(join(__dirname, '..', 'dist', 'web'))});
   const page = await browser.newPage({...devices['Pixel 7'], locale: 'en-IE', baseURL: sandbox.url});
-  await TRAVELLERS[traveller]?.(page, sandbox);
+  const start = TRAVELLERS[traveller] ?? startWithBooking;
+  await start(page, sandbox, traveller);
   await page.addInitScript(watch);
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', {rate: SLOWED});
   await page.goto('/');
   await settle(page);
   const times: Press[] = [];
-  for (const press of presses) {
-    const [, role = '', name = ''] = press.match(/^(\S+) (.+)$/) ?? [];
+  for (const step of presses) {
+    const [, role = '', name = ''] = step.match(/^(\S+) (.+)$/) ?? [];
     const control = page
       .getByRole(role as 'button', {name})
       .and(page.locator(':not([inert] *)'))
       .filter({visible: true});
-    await (role === 'key' ? page.keyboard.press(name) : control.first().tap());
+    if (role === 'key') await page.keyboard.press(name);
+    else await press(page, control.first());
     times.push(await settle(page));
   }
   await page.close();
