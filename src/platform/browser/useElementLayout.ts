@@ -1,4 +1,4 @@
-import {type RefObject, useLayoutEffect, useRef} from 'react';
+import {type RefObject, useEffectEvent, useLayoutEffect} from 'react';
 import type {HostInstance, LayoutChangeEvent} from 'react-native';
 
 type OnLayout = (event: LayoutChangeEvent) => void;
@@ -13,10 +13,7 @@ const observer = new ResizeObserver(entries => {
  * observer when it goes, also the many that never told anybody their size.
  */
 const useElementLayout = (view: RefObject<(Element & HostInstance) | null>, onLayout?: OnLayout) => {
-  const latest = useRef(onLayout);
-  useLayoutEffect(() => {
-    latest.current = onLayout;
-  }, [onLayout]);
+  const tell = useEffectEvent((event: LayoutChangeEvent) => onLayout?.(event));
   const isAsked = Boolean(onLayout);
   useLayoutEffect(() => {
     const element = view.current;
@@ -24,7 +21,7 @@ const useElementLayout = (view: RefObject<(Element & HostInstance) | null>, onLa
     measures.set(element, () =>
       element.measure((x, y, width, height, left, top) => {
         const layout = {x, y, width, height, left, top};
-        latest.current?.({nativeEvent: {layout, target: element}} as unknown as LayoutChangeEvent);
+        tell({nativeEvent: {layout, target: element}} as unknown as LayoutChangeEvent);
       }),
     );
     observer.observe(element);

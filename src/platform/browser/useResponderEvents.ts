@@ -17,13 +17,14 @@ const takesPart = (config: Config) =>
 const useResponderEvents = (view: RefObject<Element | null>, config: Config) => {
   const taken = takesPart(config) ? config : undefined;
   useEffect(() => {
-    if (!taken) return;
+    if (!taken) return removeNode(view);
     attachListeners();
     addNode(view, view.current, taken);
+    return () => {
+      // Only with the view itself: at every other drawing, a touch that has begun would end.
+      if (!view.current) removeNode(view);
+    };
   }, [view, taken]);
-  const isTaken = taken !== undefined;
-  // Not at every drawing: a touch that has begun would end.
-  useEffect(() => (isTaken ? () => removeNode(view) : undefined), [view, isTaken]);
 };
 
 export default useResponderEvents;

@@ -1,4 +1,4 @@
-import {type PropsWithChildren, useEffect, useEffectEvent} from 'react';
+import {type PropsWithChildren, useEffect, useEffectEvent, useState} from 'react';
 import {Modal as PlatformModal} from 'react-native';
 import {holdScreenBehind} from '../../platform/screenBehind';
 import {useWindowTurn} from './windowTurns';
@@ -26,6 +26,10 @@ export const Modal = ({
   const isOpen = useWindowTurn(isVisible);
   const goBack = useEffectEvent(() => onRequestClose?.());
   useEffect(() => (isOpen ? holdScreenBehind(() => goBack()) : undefined), [isOpen]);
+  // Most are never needed, and once there it has to fade away when it closes.
+  const [wasOpen, setWasOpen] = useState(isOpen);
+  if (isOpen && !wasOpen) setWasOpen(true);
+  if (!wasOpen) return null;
   return (
     <PlatformModal
       visible={isOpen}
