@@ -103,7 +103,8 @@ test('consents that were merged elsewhere are shown once more, until somebody an
   await startAsGuest(page);
   await page.goto('/');
   await isHome(page);
-  await expect.poll(() => getRecord(world)).toBeDefined();
+  // The app knows by then which record is its own.
+  await expect.poll(() => getRecord(world)?.pushTokenStatus).toBe('Active');
   Object.assign(getRecord(world) ?? {}, {krConsentStatus: 'Merged', krConsents: consents(false, true)});
   await page.reload();
   await expect(page.getByRole('dialog')).toContainText('so we’ve combined them');
