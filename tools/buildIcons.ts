@@ -10,7 +10,7 @@ import {SVGIcons2SVGFontStream} from 'svgicons2svgfont';
 import svgpath from 'svgpath';
 import {FlagCatalog} from '../src/common/FlagCatalog';
 import {IconsCatalog} from '../src/common/IconsCatalog';
-import {ICON_FONT, iconGlyphs, type LogoShape, logoGlyphs} from '../src/ui/controls/glyphNames';
+import {ICON_FONT, iconGlyphs, type LogoShape, logoGlyphs} from '../src/ui/controls/pictures/glyphNames';
 import {defaultProductColors} from '../src/ui/theme/palettes';
 
 const root = join(__dirname, '..');

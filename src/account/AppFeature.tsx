@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {type IconName, IconsCatalog} from '../common/IconsCatalog';
-import {Icon} from '../ui/controls/Icon';
-import {Text} from '../ui/controls/Text';
+import {Icon} from '../ui/controls/pictures/Icon';
+import {Text} from '../ui/controls/texts/Text';
 import type {Theme} from '../ui/theme/createTheme';
 import {RadiusPresetsEnum} from '../ui/theme/radius';
 import {SpacingPresetsEnum} from '../ui/theme/spacing';

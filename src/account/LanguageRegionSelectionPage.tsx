@@ -3,7 +3,7 @@ import {ALL_LANGUAGE_REGION} from '../common/localeTags';
 import {useTexts} from '../content/pages/useTexts';
 import {useAppSelector} from '../core/store/hooks';
 import {Page} from '../ui/components/Page';
-import {DropdownFieldItem} from '../ui/controls/DropdownFieldItem';
+import {DropdownFieldItem} from '../ui/controls/fields/DropdownFieldItem';
 import {useChangeLanguage} from './useChangeLanguage';
 import {useLanguageAndRegionPage} from './useLanguageAndRegionPage';
 

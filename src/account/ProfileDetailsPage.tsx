@@ -4,7 +4,7 @@ import {useTexts} from '../content/pages/useTexts';
 import {useAppDispatch, useAppSelector} from '../core/store/hooks';
 import {Page} from '../ui/components/Page';
 import {ButtonSkeleton} from '../ui/components/skeletons/ButtonSkeleton';
-import {useTryAgain} from '../ui/controls/useTryAgain';
+import {useTryAgain} from '../ui/controls/buttons/useTryAgain';
 import type {Theme} from '../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../ui/theme/spacing';
 import {useStyles} from '../ui/theme/ThemeProviderV2';

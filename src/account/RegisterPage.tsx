@@ -1,5 +1,5 @@
 import {Layout} from '../ui/controls/Layout';
-import {Text} from '../ui/controls/Text';
+import {Text} from '../ui/controls/texts/Text';
 
 /** Nothing leads here: the log-in page in the app's browser does it. */
 const RegisterPage = () => (

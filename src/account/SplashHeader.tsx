@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {LogoCatalog} from '../common/LogoCatalog';
 import {Gliding} from '../platform/gliding';
 import {hideSplashScreen} from '../platform/splashScreen';
-import {Logo} from '../ui/controls/Logo';
+import {Logo} from '../ui/controls/pictures/Logo';
 import {useDeviceInsets} from '../ui/controls/useSafeAreaTopInset';
 import type {Theme} from '../ui/theme/createTheme';
 import {useStyles} from '../ui/theme/ThemeProviderV2';

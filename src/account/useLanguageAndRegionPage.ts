@@ -1,7 +1,7 @@
 import {FlagCatalog, type FlagName} from '../common/FlagCatalog';
 import {getLocaleOfTag, LANGUAGE} from '../common/localeTags';
 import type {SupportedLanguageAndRegionDTO} from '../content/elements/languageTags';
-import type {DropdownOption} from '../ui/controls/DropdownFieldItem';
+import type {DropdownOption} from '../ui/controls/fields/DropdownFieldItem';
 
 const FLAGS: Partial<Record<string, FlagName>> = {
   BE: FlagCatalog.Belgium,

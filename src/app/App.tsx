@@ -9,7 +9,7 @@ import {reportLater} from '../analytics/reportLater';
 import {reportEventsTo} from '../analytics/useAnalyticsEvents';
 import type {RootParamList} from '../core/navigation/RootParamList';
 import {LoaderProvider} from '../ui/components/LoaderProvider';
-import {SpokenLanguageProvider} from '../ui/controls/SpokenLanguage';
+import {SpokenLanguageProvider} from '../ui/controls/speech/SpokenLanguage';
 import {ThemeProviderV2} from '../ui/theme/ThemeProviderV2';
 import {AppStateProvider} from './AppStateProvider';
 import {Routes} from './navigation/Routes';

@@ -11,7 +11,7 @@ import {TOKEN_TYPE} from '../core/net/tokenTypes';
 import {setUserAsGuest} from '../core/store/authSlice';
 import {setError, type TokenError} from '../core/store/errorSlice';
 import {tellFirstScreen} from '../platform/firstScreen';
-import {showSheet} from '../ui/controls/bottomSheets';
+import {showSheet} from '../ui/controls/windows/bottomSheets';
 import {GeneralErrorHandler} from './GeneralErrorHandler';
 import {AllSheets} from './sheets/AllSheets';
 

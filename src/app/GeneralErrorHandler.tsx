@@ -16,7 +16,7 @@ import {firstScreen} from '../platform/firstScreen';
 import {network} from '../platform/network';
 import {resetMyTripsFromApiWithBookingReferance} from '../trips/myTripsSlice';
 import {ErrorGeneralInformationModal} from '../ui/components/GeneralInformationModalTemplates';
-import {hideAllSheets} from '../ui/controls/bottomSheets';
+import {hideAllSheets} from '../ui/controls/windows/bottomSheets';
 
 const REFUSALS: readonly number[] = [HTTPCodes.UNAUTHORIZED, HTTPCodes.FORBIDDEN];
 const DIALOG_DELAY = 1000;

@@ -4,12 +4,12 @@ import {COMPONENT_ID} from '../common/componentIds';
 import {IconsCatalog} from '../common/IconsCatalog';
 import type {BoardingPassLabelsDTO} from '../content/pages/boardingPass';
 import {Spinner} from '../ui/components/Spinner';
-import {BottomSheet} from '../ui/controls/BottomSheet';
+import {NavigatorCardItem} from '../ui/controls/buttons/NavigatorCardItem';
 import {Divider} from '../ui/controls/Divider';
-import {NavigatorCardItem} from '../ui/controls/NavigatorCardItem';
-import {BottomSheetType} from '../ui/controls/SheetPayloads';
-import {Text} from '../ui/controls/Text';
-import {useBottomSheetV2} from '../ui/controls/useBottomSheetV2';
+import {Text} from '../ui/controls/texts/Text';
+import {BottomSheet} from '../ui/controls/windows/BottomSheet';
+import {BottomSheetType} from '../ui/controls/windows/SheetPayloads';
+import {useBottomSheetV2} from '../ui/controls/windows/useBottomSheetV2';
 import {useThemeV2} from '../ui/theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../ui/theme/typography';
 

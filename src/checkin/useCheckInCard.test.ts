@@ -1,5 +1,5 @@
 import {INITIAL_CHECK_IN_DTO} from '../content/pages/checkIn';
-import {InfoTextBadgeType} from '../ui/controls/useInfoTextBadge';
+import {InfoTextBadgeType} from '../ui/controls/texts/useInfoTextBadge';
 import type {CheckInPassenger} from './checkInApi';
 import {useCheckInCard as describeCard} from './useCheckInCard';
 

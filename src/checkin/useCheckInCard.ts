@@ -2,7 +2,7 @@ import {DEFAULT_NOT_AVAILABLE, getTime, isGivenDatePast} from '../common/dates';
 import {EMPTY_STRING} from '../common/general';
 import {getKontentAITextWithParameter} from '../content/elements/contentTexts';
 import type {CheckInPageDTO} from '../content/pages/checkIn';
-import {InfoTextBadgeType} from '../ui/controls/useInfoTextBadge';
+import {InfoTextBadgeType} from '../ui/controls/texts/useInfoTextBadge';
 import type {CheckInPassenger} from './checkInApi';
 import type {CheckInFlightDTO} from './convertCheckInFlights';
 

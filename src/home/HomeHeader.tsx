@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 import {LogoCatalog} from '../common/LogoCatalog';
 import {HOME_HEADER_HEIGHT, makeHomeLayout} from '../ui/components/layout/homeLayout';
-import {AccessibilityRoles} from '../ui/controls/AccessibilityRoles';
-import {Logo} from '../ui/controls/Logo';
-import {Text} from '../ui/controls/Text';
+import {Logo} from '../ui/controls/pictures/Logo';
+import {AccessibilityRoles} from '../ui/controls/speech/AccessibilityRoles';
+import {Text} from '../ui/controls/texts/Text';
 import {useDeviceInsets} from '../ui/controls/useSafeAreaTopInset';
 import type {Theme} from '../ui/theme/createTheme';
 import {useStyles, useThemeV2} from '../ui/theme/ThemeProviderV2';

@@ -2,7 +2,7 @@ import {useTexts} from '../content/pages/useTexts';
 import {useAppSelector} from '../core/store/hooks';
 import {Page} from '../ui/components/Page';
 import {TotalPriceArea} from '../ui/components/TotalPriceArea';
-import {useTryAgain} from '../ui/controls/useTryAgain';
+import {useTryAgain} from '../ui/controls/buttons/useTryAgain';
 import {IdealPaymentInfo} from './ideal/IdealPaymentInfo';
 import {LoadingFailed} from './LoadingFailed';
 import {PAYMENT_METHODS} from './paymentMethods';

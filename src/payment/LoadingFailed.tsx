@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import type {GeneralDialogDTO} from '../content/elements/generalItems';
-import {TryAgain} from '../ui/controls/TryAgain';
-import type {useTryAgain} from '../ui/controls/useTryAgain';
+import {TryAgain} from '../ui/controls/buttons/TryAgain';
+import type {useTryAgain} from '../ui/controls/buttons/useTryAgain';
 
 type Props = ReturnType<typeof useTryAgain> & {
   texts: Pick<GeneralDialogDTO, 'title' | 'text' | 'primaryButtonText'>;

@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
-import {showSheet} from '../ui/controls/bottomSheets';
-import {BottomSheetType} from '../ui/controls/SheetPayloads';
-import {SheetProvider} from '../ui/controls/SheetProvider';
+import {showSheet} from '../ui/controls/windows/bottomSheets';
+import {BottomSheetType} from '../ui/controls/windows/SheetPayloads';
+import {SheetProvider} from '../ui/controls/windows/SheetProvider';
 import {OutstandingPayment} from './OutstandingPayment';
 
 const {OUTSTANDING_PAYMENT} = BottomSheetType;

@@ -10,7 +10,7 @@ import {useAppDispatch, useAppSelector} from '../core/store/hooks';
 import {setSelectedPaymentSession} from '../shopping/shoppingSlice';
 import {column, Page} from '../ui/components/Page';
 import {TotalPriceArea} from '../ui/components/TotalPriceArea';
-import {Text} from '../ui/controls/Text';
+import {Text} from '../ui/controls/texts/Text';
 import type {Theme} from '../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../ui/theme/spacing';
 import {useStyles, useThemeV2} from '../ui/theme/ThemeProviderV2';

@@ -13,7 +13,7 @@ import {getSessionFinancialSummaryFromApi} from '../shopping/shoppingSlice';
 import {column, Page} from '../ui/components/Page';
 import {Spinner} from '../ui/components/Spinner';
 import {TotalPriceArea} from '../ui/components/TotalPriceArea';
-import {useTryAgain} from '../ui/controls/useTryAgain';
+import {useTryAgain} from '../ui/controls/buttons/useTryAgain';
 import {LoadingFailed} from './LoadingFailed';
 import {
   FormGeneralConditionsCheckBox,

@@ -11,11 +11,11 @@ import {makeStyles} from '../ui/components/calendar/calendarTheme';
 import {MonthList, type MonthListHandle} from '../ui/components/calendar/MonthList';
 import {useDateSelector} from '../ui/components/calendar/useDateSelector';
 import {SegmentedButtons} from '../ui/components/SegmentedButtons';
-import {BottomSheetHeader} from '../ui/controls/BottomSheetHeader';
-import {Button} from '../ui/controls/Button';
+import {Button} from '../ui/controls/buttons/Button';
+import {ButtonSizesEnum, ButtonStatesEnum, ButtonTypesEnum} from '../ui/controls/buttons/useButton';
 import {Divider} from '../ui/controls/Divider';
-import {ButtonSizesEnum, ButtonStatesEnum, ButtonTypesEnum} from '../ui/controls/useButton';
 import {useDeviceInsets} from '../ui/controls/useSafeAreaTopInset';
+import {BottomSheetHeader} from '../ui/controls/windows/BottomSheetHeader';
 import {useStyles} from '../ui/theme/ThemeProviderV2';
 
 const DEPARTURE = 'departure';

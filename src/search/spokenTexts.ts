@@ -1,4 +1,4 @@
-import {useInSpokenLanguage} from '../ui/controls/useInSpokenLanguage';
+import {useInSpokenLanguage} from '../ui/controls/speech/useInSpokenLanguage';
 
 const TEXTS = {
   en: {

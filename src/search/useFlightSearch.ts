@@ -3,7 +3,7 @@ import {useCallback, useEffect, useEffectEvent, useRef, useState} from 'react';
 import type {BOTTOM_TAB_PATHS} from '../common/routeNames';
 import type {TabParamList} from '../core/navigation/RootParamList';
 import {useHasFocus} from '../core/navigation/useHasFocus';
-import {hideAllSheets} from '../ui/controls/bottomSheets';
+import {hideAllSheets} from '../ui/controls/windows/bottomSheets';
 import type {AirportMap} from './convertAirports';
 import {
   changeSearch,

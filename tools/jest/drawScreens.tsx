@@ -6,7 +6,7 @@ import {Provider} from 'react-redux';
 import {BOTTOM_TAB_PATHS, MAIN_PATHS, SUBROUTED_MAIN_PATHS} from '../../src/common/routeNames';
 import type {RootParamList, TabParamList} from '../../src/core/navigation/RootParamList';
 import {createStackNavigator, createTabNavigator} from '../../src/platform/navigators';
-import {SpokenLanguageProvider} from '../../src/ui/controls/SpokenLanguage';
+import {SpokenLanguageProvider} from '../../src/ui/controls/speech/SpokenLanguage';
 
 const Stack = createStackNavigator();
 const Tab = createTabNavigator();

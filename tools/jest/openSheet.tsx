@@ -2,9 +2,9 @@ import type {Store} from '@reduxjs/toolkit';
 import {render} from '@testing-library/react';
 import type {ComponentType} from 'react';
 import {Provider} from 'react-redux';
-import {SheetContext, showSheet, useShownSheets} from '../../src/ui/controls/bottomSheets';
-import type {BottomSheetId, SheetPayloads} from '../../src/ui/controls/SheetPayloads';
-import {SpokenLanguageProvider} from '../../src/ui/controls/SpokenLanguage';
+import {SpokenLanguageProvider} from '../../src/ui/controls/speech/SpokenLanguage';
+import {SheetContext, showSheet, useShownSheets} from '../../src/ui/controls/windows/bottomSheets';
+import type {BottomSheetId, SheetPayloads} from '../../src/ui/controls/windows/SheetPayloads';
 
 /** Opens a sheet by itself, without the window around it. */
 export const openSheet = <Id extends BottomSheetId>(

@@ -4,8 +4,8 @@ import {playSandbox} from '../../../tools/jest/playSandbox';
 import {reportEventsTo} from '../../analytics/useAnalyticsEvents';
 import {ContentStatusEnum} from '../../common/enums';
 import {getCookieBannerData} from '../../content/pages/cookieBanner';
-import {dropSheet} from '../../ui/controls/bottomSheets';
-import {BottomSheetType} from '../../ui/controls/SheetPayloads';
+import {dropSheet} from '../../ui/controls/windows/bottomSheets';
+import {BottomSheetType} from '../../ui/controls/windows/SheetPayloads';
 import {CookiePermission} from './CookiePermission';
 import {CookieBottomSheetType, type CookiePermissionPayload} from './cookieSheet.types';
 

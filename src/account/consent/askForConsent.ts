@@ -5,8 +5,8 @@ import type {AppDispatch, RootState} from '../../core/store/RootState';
 import {att} from '../../core/store/useATT';
 import {deleteAllRecentlySearchedFlights} from '../../home/nextBestActionSlice';
 import {getOperatingSystem} from '../../platform/operatingSystem';
-import {hideSheet, showSheet} from '../../ui/controls/bottomSheets';
-import {BottomSheetType} from '../../ui/controls/SheetPayloads';
+import {hideSheet, showSheet} from '../../ui/controls/windows/bottomSheets';
+import {BottomSheetType} from '../../ui/controls/windows/SheetPayloads';
 import {CookieBottomSheetType, type CookiePermissionPayload} from './cookieSheet.types';
 import {updateDeviceInformation} from './updateDeviceInformation';
 

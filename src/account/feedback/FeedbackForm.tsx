@@ -6,8 +6,8 @@ import {WebView} from '../../platform/webView';
 import {BareAppBar} from '../../ui/components/AppBar';
 import {LostPage} from '../../ui/components/LostPage';
 import {Spinner} from '../../ui/components/Spinner';
-import {Modal} from '../../ui/controls/Modal';
-import {useInSpokenLanguage} from '../../ui/controls/useInSpokenLanguage';
+import {useInSpokenLanguage} from '../../ui/controls/speech/useInSpokenLanguage';
+import {Modal} from '../../ui/controls/windows/Modal';
 import type {Theme} from '../../ui/theme/createTheme';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';
 

@@ -1,5 +1,5 @@
 import {useTexts} from '../../content/pages/useTexts';
-import {Icon} from '../../ui/controls/Icon';
+import {Icon} from '../../ui/controls/pictures/Icon';
 import {useThemeV2} from '../../ui/theme/ThemeProviderV2';
 import {NoticePage} from './NoticePage';
 

@@ -1,5 +1,5 @@
 import {StyleSheet, useWindowDimensions} from 'react-native';
-import {Image} from '../../ui/controls/Image';
+import {Image} from '../../ui/controls/pictures/Image';
 import type {Theme} from '../../ui/theme/createTheme';
 import {RadiusPresetsEnum} from '../../ui/theme/radius';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
-import {AccessibilityRoles} from '../../ui/controls/AccessibilityRoles';
-import {Text} from '../../ui/controls/Text';
+import {AccessibilityRoles} from '../../ui/controls/speech/AccessibilityRoles';
+import {Text} from '../../ui/controls/texts/Text';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';

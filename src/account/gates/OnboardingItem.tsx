@@ -1,8 +1,8 @@
 import type {PropsWithChildren} from 'react';
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {column} from '../../ui/components/Page';
-import {Button} from '../../ui/controls/Button';
-import {ButtonSizesEnum, type ButtonStatesEnum, ButtonTypesEnum} from '../../ui/controls/useButton';
+import {Button} from '../../ui/controls/buttons/Button';
+import {ButtonSizesEnum, type ButtonStatesEnum, ButtonTypesEnum} from '../../ui/controls/buttons/useButton';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';

@@ -10,8 +10,8 @@ import type {AuthParamList} from '../../core/navigation/RootParamList';
 import {useNavigationUtils} from '../../core/navigation/useNavigationUtils';
 import {setOptionalUpdate} from '../../core/store/featureActions';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
-import {Button} from '../../ui/controls/Button';
-import {ButtonSizesEnum, ButtonTypesEnum} from '../../ui/controls/useButton';
+import {Button} from '../../ui/controls/buttons/Button';
+import {ButtonSizesEnum, ButtonTypesEnum} from '../../ui/controls/buttons/useButton';
 import {NoticePage} from './NoticePage';
 import {NoticePicture} from './NoticePicture';
 

@@ -8,8 +8,8 @@ import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import {useATT} from '../../core/store/useATT';
 import {firstScreen} from '../../platform/firstScreen';
 import {getOperatingSystem} from '../../platform/operatingSystem';
-import {hideSheet, showSheet} from '../../ui/controls/bottomSheets';
-import {BottomSheetType} from '../../ui/controls/SheetPayloads';
+import {hideSheet, showSheet} from '../../ui/controls/windows/bottomSheets';
+import {BottomSheetType} from '../../ui/controls/windows/SheetPayloads';
 import {CookieBottomSheetType} from '../consent/cookieSheet.types';
 
 /** Whether we may ask: on an iPhone its own question about tracking comes first, and a no answers ours. */

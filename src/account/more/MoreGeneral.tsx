@@ -5,8 +5,8 @@ import {getKontentAIIcon} from '../../content/elements/contentTexts';
 import type {MoreListItemDTO, MoreSectionDTO} from '../../content/pages/morePage';
 import {makeMoreLayout} from '../../ui/components/layout/moreLayout';
 import {NavigatorCardItemWrapper} from '../../ui/components/NavigatorCardItemWrapper';
-import {NavigatorCardItem} from '../../ui/controls/NavigatorCardItem';
-import {NavigatorCardItemVariantEnum} from '../../ui/controls/useNavigatorCardItem';
+import {NavigatorCardItem} from '../../ui/controls/buttons/NavigatorCardItem';
+import {NavigatorCardItemVariantEnum} from '../../ui/controls/buttons/useNavigatorCardItem';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';
 
 type Props = {moreGeneralDto: MoreSectionDTO; onMoreItemPressed: (item: MoreListItemDTO) => void};

@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {Text} from '../../ui/controls/Text';
+import {Text} from '../../ui/controls/texts/Text';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles, useThemeV2} from '../../ui/theme/ThemeProviderV2';

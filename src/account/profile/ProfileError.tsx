@@ -2,9 +2,9 @@ import {useEffect} from 'react';
 import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
 import {COMPONENT_ID} from '../../common/componentIds';
 import type {ProfilePageDTO} from '../../content/pages/profilePage';
-import {TryAgain} from '../../ui/controls/TryAgain';
-import {useAnnouncement} from '../../ui/controls/useAnnouncement';
-import type {useTryAgain} from '../../ui/controls/useTryAgain';
+import {TryAgain} from '../../ui/controls/buttons/TryAgain';
+import type {useTryAgain} from '../../ui/controls/buttons/useTryAgain';
+import {useAnnouncement} from '../../ui/controls/speech/useAnnouncement';
 
 type Props = ReturnType<typeof useTryAgain> & {errorDialogDto: ProfilePageDTO['errorDialog']};
 

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import type {IconName} from '../../common/IconsCatalog';
-import {AccessibleView} from '../../ui/controls/AccessibleView';
-import {Icon} from '../../ui/controls/Icon';
-import {Text} from '../../ui/controls/Text';
+import {Icon} from '../../ui/controls/pictures/Icon';
+import {AccessibleView} from '../../ui/controls/speech/AccessibleView';
+import {Text} from '../../ui/controls/texts/Text';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles, useThemeV2} from '../../ui/theme/ThemeProviderV2';

@@ -1,9 +1,9 @@
 import type {ComponentProps} from 'react';
 import {IconsCatalog} from '../../common/IconsCatalog';
-import {BottomSheet} from '../../ui/controls/BottomSheet';
-import {HTML} from '../../ui/controls/HTML';
-import {BottomSheetType} from '../../ui/controls/SheetPayloads';
-import {useBottomSheetV2} from '../../ui/controls/useBottomSheetV2';
+import {HTML} from '../../ui/controls/texts/HTML';
+import {BottomSheet} from '../../ui/controls/windows/BottomSheet';
+import {BottomSheetType} from '../../ui/controls/windows/SheetPayloads';
+import {useBottomSheetV2} from '../../ui/controls/windows/useBottomSheetV2';
 import {useThemeV2} from '../../ui/theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../../ui/theme/typography';
 import {CabinLuggageInfoArea} from './CabinLuggageInfoArea';

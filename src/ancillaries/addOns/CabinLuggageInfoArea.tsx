@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 import {getTestIDsWithPrefix} from '../../common/general';
 import type {IconName} from '../../common/IconsCatalog';
-import {AccessibilityRoles} from '../../ui/controls/AccessibilityRoles';
-import {Icon} from '../../ui/controls/Icon';
-import {InfoTextBadge} from '../../ui/controls/InfoTextBadge';
-import {Text} from '../../ui/controls/Text';
-import {InfoTextBadgeSize, InfoTextBadgeType} from '../../ui/controls/useInfoTextBadge';
+import {Icon} from '../../ui/controls/pictures/Icon';
+import {AccessibilityRoles} from '../../ui/controls/speech/AccessibilityRoles';
+import {InfoTextBadge} from '../../ui/controls/texts/InfoTextBadge';
+import {Text} from '../../ui/controls/texts/Text';
+import {InfoTextBadgeSize, InfoTextBadgeType} from '../../ui/controls/texts/useInfoTextBadge';
 import type {Theme} from '../../ui/theme/createTheme';
 import {RadiusPresetsEnum} from '../../ui/theme/radius';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';

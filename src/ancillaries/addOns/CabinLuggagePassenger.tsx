@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 import {COMMA_SEPARATOR_WITH_SPACE, getPriceText, type Price} from '../../common/general';
-import {CheckBox} from '../../ui/controls/CheckBox';
-import {InfoTextBadge} from '../../ui/controls/InfoTextBadge';
-import {SilentPressable} from '../../ui/controls/SilentPressable';
-import {Text} from '../../ui/controls/Text';
-import {InfoTextBadgeSize, InfoTextBadgeType} from '../../ui/controls/useInfoTextBadge';
-import {useInSpokenLanguage} from '../../ui/controls/useInSpokenLanguage';
+import {SilentPressable} from '../../ui/controls/buttons/SilentPressable';
+import {CheckBox} from '../../ui/controls/fields/CheckBox';
+import {useInSpokenLanguage} from '../../ui/controls/speech/useInSpokenLanguage';
+import {InfoTextBadge} from '../../ui/controls/texts/InfoTextBadge';
+import {Text} from '../../ui/controls/texts/Text';
+import {InfoTextBadgeSize, InfoTextBadgeType} from '../../ui/controls/texts/useInfoTextBadge';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles, useThemeV2} from '../../ui/theme/ThemeProviderV2';

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {IconsCatalog} from '../../common/IconsCatalog';
-import {Icon} from '../../ui/controls/Icon';
+import {Icon} from '../../ui/controls/pictures/Icon';
 import type {Theme} from '../../ui/theme/createTheme';
 import {RadiusPresetsEnum} from '../../ui/theme/radius';
 import {useStyles, useThemeV2} from '../../ui/theme/ThemeProviderV2';

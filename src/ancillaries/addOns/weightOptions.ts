@@ -4,7 +4,7 @@ import type {
   PassengerProductsDTO,
   ProductOptionDTO,
 } from '../../shopping/shoppingSlice';
-import type {DropdownOption} from '../../ui/controls/DropdownFieldItem';
+import type {DropdownOption} from '../../ui/controls/fields/DropdownFieldItem';
 
 const UNIT = 'kg';
 const MOST_FOR_ONE_BAG = 32;

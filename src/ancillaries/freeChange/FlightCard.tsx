@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import {AccessibilityRoles} from '../../ui/controls/AccessibilityRoles';
-import {AccessibleView} from '../../ui/controls/AccessibleView';
-import {Pressable} from '../../ui/controls/Pressable';
+import {Pressable} from '../../ui/controls/buttons/Pressable';
+import {AccessibilityRoles} from '../../ui/controls/speech/AccessibilityRoles';
+import {AccessibleView} from '../../ui/controls/speech/AccessibleView';
 import type {Theme} from '../../ui/theme/createTheme';
 import {RadiusPresetsEnum} from '../../ui/theme/radius';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import type {SeatMapDTO} from '../../shopping/shoppingSlice';
-import {Text} from '../../ui/controls/Text';
+import {Text} from '../../ui/controls/texts/Text';
 import type {Theme} from '../../ui/theme/createTheme';
 import {useStyles, useThemeV2} from '../../ui/theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../../ui/theme/typography';

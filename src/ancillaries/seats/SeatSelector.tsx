@@ -4,12 +4,12 @@ import {getKontentAITextWithParameter} from '../../content/elements/contentTexts
 import type {BookingDetailDTO} from '../../content/pages/bookingDetail';
 import type {SelectedSeatWithPassengerDTO} from '../../shopping/shoppingSlice';
 import {AlertTemplates} from '../../ui/components/AlertTemplates';
-import {BottomSheet} from '../../ui/controls/BottomSheet';
-import {Button} from '../../ui/controls/Button';
-import {BottomSheetType} from '../../ui/controls/SheetPayloads';
-import {Text} from '../../ui/controls/Text';
-import {useBottomSheetV2} from '../../ui/controls/useBottomSheetV2';
-import {ButtonSizesEnum, ButtonTypesEnum} from '../../ui/controls/useButton';
+import {Button} from '../../ui/controls/buttons/Button';
+import {ButtonSizesEnum, ButtonTypesEnum} from '../../ui/controls/buttons/useButton';
+import {Text} from '../../ui/controls/texts/Text';
+import {BottomSheet} from '../../ui/controls/windows/BottomSheet';
+import {BottomSheetType} from '../../ui/controls/windows/SheetPayloads';
+import {useBottomSheetV2} from '../../ui/controls/windows/useBottomSheetV2';
 import {useThemeV2} from '../../ui/theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../../ui/theme/typography';
 import {SeatAssignerItem} from './SeatAssignerItem';

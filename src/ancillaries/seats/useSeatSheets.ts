@@ -5,8 +5,8 @@ import {COMPONENT_ID} from '../../common/componentIds';
 import type {BookingDetailDTO} from '../../content/pages/bookingDetail';
 import {useAppDispatch} from '../../core/store/hooks';
 import type {SeatDTO} from '../../shopping/shoppingSlice';
-import {showSheet} from '../../ui/controls/bottomSheets';
-import {BottomSheetType} from '../../ui/controls/SheetPayloads';
+import {showSheet} from '../../ui/controls/windows/bottomSheets';
+import {BottomSheetType} from '../../ui/controls/windows/SheetPayloads';
 import {assignSeatByPassengerNumber, unAssignChosenSeats, unAssignSeatByReference} from './seatChoices';
 import {changeSeats, type Direction} from './seatWork';
 

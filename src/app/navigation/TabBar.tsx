@@ -5,7 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
 import {getBottomNavigationBarData} from '../../content/pages/bottomNavigationBar';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
-import {useInSpokenLanguage} from '../../ui/controls/useInSpokenLanguage';
+import {useInSpokenLanguage} from '../../ui/controls/speech/useInSpokenLanguage';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles, useThemeV2} from '../../ui/theme/ThemeProviderV2';

@@ -1,8 +1,8 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import type {IconName} from '../../common/IconsCatalog';
-import {Icon} from '../../ui/controls/Icon';
-import {Pressable} from '../../ui/controls/Pressable';
-import {Text} from '../../ui/controls/Text';
+import {Pressable} from '../../ui/controls/buttons/Pressable';
+import {Icon} from '../../ui/controls/pictures/Icon';
+import {Text} from '../../ui/controls/texts/Text';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';

@@ -10,9 +10,9 @@ import {OutstandingPayment} from '../../payment/OutstandingPayment';
 import {ArrivalSearchContainer} from '../../search/sheets/ArrivalSearchContainer';
 import {DepartureSearchContainer} from '../../search/sheets/DepartureSearchContainer';
 import {PassengerSelector} from '../../search/sheets/PassengerSelector';
-import {DropdownFieldSelector} from '../../ui/controls/DropdownFieldSelector';
-import {type BottomSheetId, BottomSheetType} from '../../ui/controls/SheetPayloads';
-import {SheetProvider} from '../../ui/controls/SheetProvider';
+import {DropdownFieldSelector} from '../../ui/controls/fields/DropdownFieldSelector';
+import {type BottomSheetId, BottomSheetType} from '../../ui/controls/windows/SheetPayloads';
+import {SheetProvider} from '../../ui/controls/windows/SheetProvider';
 
 const sheets: Record<BottomSheetId, ComponentType> = {
   [BottomSheetType.PASSENGER_SELECTOR]: PassengerSelector,

@@ -1,7 +1,7 @@
 import type {NavigationContainerRefWithCurrent} from '@react-navigation/native';
 import {type ComponentType, useEffect, useState} from 'react';
 import type {RootParamList} from '../../core/navigation/RootParamList';
-import {dropSheet, getSheetIds, useShownSheets} from '../../ui/controls/bottomSheets';
+import {dropSheet, getSheetIds, useShownSheets} from '../../ui/controls/windows/bottomSheets';
 import {loadAhead} from '../navigation/lazyScreen';
 import {useLeaveWithScreen} from './useLeaveWithScreen';
 

@@ -3,8 +3,8 @@ import {act, renderHook} from '@testing-library/react';
 import {useCallback} from 'react';
 import {drawScreens} from '../../../tools/jest/drawScreens';
 import {playSandbox} from '../../../tools/jest/playSandbox';
-import {describeSheet, showSheet, useShownSheets} from '../../ui/controls/bottomSheets';
-import {BottomSheetType} from '../../ui/controls/SheetPayloads';
+import {describeSheet, showSheet, useShownSheets} from '../../ui/controls/windows/bottomSheets';
+import {BottomSheetType} from '../../ui/controls/windows/SheetPayloads';
 import {useLeaveWithScreen} from './useLeaveWithScreen';
 
 const {OUTSTANDING_PAYMENT, TRIP_CONDITION_INFO, CABIN_LUGGAGE_INFO} = BottomSheetType;

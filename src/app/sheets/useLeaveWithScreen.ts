@@ -1,7 +1,7 @@
 import type {NavigationContainerRefWithCurrent} from '@react-navigation/native';
 import {useEffect, useRef, useSyncExternalStore} from 'react';
 import type {RootParamList} from '../../core/navigation/RootParamList';
-import {hideSheet, useShownSheets} from '../../ui/controls/bottomSheets';
+import {hideSheet, useShownSheets} from '../../ui/controls/windows/bottomSheets';
 
 /**
  * A sheet leaves when another screen takes the place of the one that it was opened over, as a link or the return

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {IconSkeleton} from '../../ui/components/skeletons/IconSkeleton';
 import {TextSkeleton, TextSkeletonType} from '../../ui/components/skeletons/TextSkeleton';
-import {AccessibleView} from '../../ui/controls/AccessibleView';
-import {useBusyLabel} from '../../ui/controls/useBusyLabel';
+import {AccessibleView} from '../../ui/controls/speech/AccessibleView';
+import {useBusyLabel} from '../../ui/controls/speech/useBusyLabel';
 import {useStyles, useThemeV2} from '../../ui/theme/ThemeProviderV2';
 import {makePassLayout} from './passLayout';
 

@@ -5,8 +5,8 @@ import {COMPONENT_ID} from '../../common/componentIds';
 import type {BoardingPassLabelsDTO} from '../../content/pages/boardingPass';
 import {getOperatingSystem} from '../../platform/operatingSystem';
 import {wallet} from '../../platform/wallet';
-import {hideSheet} from '../../ui/controls/bottomSheets';
-import {BottomSheetType} from '../../ui/controls/SheetPayloads';
+import {hideSheet} from '../../ui/controls/windows/bottomSheets';
+import {BottomSheetType} from '../../ui/controls/windows/SheetPayloads';
 import type {BoardingPassRequest} from '../boardingPassSlice';
 import {getWalletBoardingPassForGoogleFromApi, getWalletBoardingPassForWalletFromApi} from './walletPasses';
 

@@ -3,8 +3,8 @@ import {MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeName
 import type {CheckInPageDTO} from '../../content/pages/checkIn';
 import {useTexts} from '../../content/pages/useTexts';
 import {goTo} from '../../core/navigation/goTo';
-import {showSheet} from '../../ui/controls/bottomSheets';
-import {BottomSheetType} from '../../ui/controls/SheetPayloads';
+import {showSheet} from '../../ui/controls/windows/bottomSheets';
+import {BottomSheetType} from '../../ui/controls/windows/SheetPayloads';
 import type {CheckInDecision} from '../shared/useCheckInLuggage';
 
 /** Tells that a booking has to be paid before its check-in. `abandon` gives the booking up. */

@@ -8,8 +8,8 @@ import {HTTPHeaders} from '../../core/net/httpConstants';
 import {getAccessToken} from '../../core/net/tokenAccess';
 import type {SelectedTrip} from '../../trips/myTripsSlice';
 import {NavigatorCardItemWrapper} from '../../ui/components/NavigatorCardItemWrapper';
-import {NavigatorCardItem} from '../../ui/controls/NavigatorCardItem';
-import {NavigatorCardItemVariantEnum} from '../../ui/controls/useNavigatorCardItem';
+import {NavigatorCardItem} from '../../ui/controls/buttons/NavigatorCardItem';
+import {NavigatorCardItemVariantEnum} from '../../ui/controls/buttons/useNavigatorCardItem';
 import type {AncillaryOfferDTO} from '../nextBestAction/convertRecommendations';
 import {getRecommendedPage} from './recommendedPage';
 

@@ -2,8 +2,11 @@ import {getTime} from '../../common/dates';
 import {EMPTY_STRING} from '../../common/general';
 import {getKontentAITextWithParameter} from '../../content/elements/contentTexts';
 import type {INITIAL_UPCOMING_FLIGHT_DTO} from '../../content/pages/upcomingFlight';
-import {speakInTurn} from '../../ui/controls/speakInTurn';
-import {getAccessibilityDateLabel, getAccessibilityDigitSpacedLabel} from '../../ui/controls/spokenLabels';
+import {speakInTurn} from '../../ui/controls/speech/speakInTurn';
+import {
+  getAccessibilityDateLabel,
+  getAccessibilityDigitSpacedLabel,
+} from '../../ui/controls/speech/spokenLabels';
 import type {UpcomingFlightDTO} from '../nextBestAction/convertRecommendations';
 
 /** "KB5013", as far as it is known. */

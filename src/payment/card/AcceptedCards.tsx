@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {COMMA_SEPARATOR_WITH_SPACE} from '../../common/general';
-import {AccessibleView} from '../../ui/controls/AccessibleView';
-import {Logo} from '../../ui/controls/Logo';
+import {Logo} from '../../ui/controls/pictures/Logo';
+import {AccessibleView} from '../../ui/controls/speech/AccessibleView';
 import type {Theme} from '../../ui/theme/createTheme';
 import {RadiusPresetsEnum} from '../../ui/theme/radius';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';

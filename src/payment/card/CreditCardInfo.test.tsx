@@ -4,8 +4,8 @@ import {Provider} from 'react-redux';
 import {reportEventsTo} from '../../analytics/useAnalyticsEvents';
 import {getLocaleOfTag} from '../../common/localeTags';
 import {INITIAL_PAYMENT_DTO} from '../../content/pages/payment';
-import {dropSheet, SheetContext, useShownSheets} from '../../ui/controls/bottomSheets';
-import {DropdownFieldSelector} from '../../ui/controls/DropdownFieldSelector';
+import {DropdownFieldSelector} from '../../ui/controls/fields/DropdownFieldSelector';
+import {dropSheet, SheetContext, useShownSheets} from '../../ui/controls/windows/bottomSheets';
 import type {PaymentBrand} from '../wire/answers';
 import {CreditCardInfo} from './CreditCardInfo';
 

@@ -1,6 +1,6 @@
 import {useController} from 'react-hook-form';
 import {IconsCatalog} from '../../common/IconsCatalog';
-import {TextInput} from '../../ui/controls/TextInput';
+import {TextInput} from '../../ui/controls/fields/TextInput';
 import type {PaymentBrand} from '../wire/answers';
 import {type CardInputProps, getCvcRules} from './cardForm';
 

@@ -1,5 +1,5 @@
 import {useController} from 'react-hook-form';
-import {TextInput} from '../../ui/controls/TextInput';
+import {TextInput} from '../../ui/controls/fields/TextInput';
 import type {CardInputProps} from './cardForm';
 
 /** Takes what banks print on cards: letters without accents, and blanks. */

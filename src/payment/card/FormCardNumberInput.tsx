@@ -2,7 +2,7 @@ import {useController} from 'react-hook-form';
 import {StyleSheet, View} from 'react-native';
 import {cleanText} from '../../common/general';
 import type {LogoName} from '../../common/LogoCatalog';
-import {TextInput} from '../../ui/controls/TextInput';
+import {TextInput} from '../../ui/controls/fields/TextInput';
 import {type CardInputProps, groupDigits} from './cardForm';
 
 export const testIDs = {input: 'card-number-input-area', container: 'card-number-input-area-container'};

@@ -1,7 +1,7 @@
 import {useController} from 'react-hook-form';
 import {IconsCatalog} from '../../common/IconsCatalog';
 import {DropdownField} from '../../ui/components/DropdownField';
-import type {DropdownOption} from '../../ui/controls/DropdownFieldItem';
+import type {DropdownOption} from '../../ui/controls/fields/DropdownFieldItem';
 import type {CardControl} from './cardForm';
 
 export type ExpirationProps = {

@@ -1,6 +1,6 @@
 import {type Control, useController} from 'react-hook-form';
 import {DropdownField} from '../../ui/components/DropdownField';
-import type {DropdownOption} from '../../ui/controls/DropdownFieldItem';
+import type {DropdownOption} from '../../ui/controls/fields/DropdownFieldItem';
 
 export enum IdealPaymentInfoFieldsEnum {
   ISSUER = 'issuer',

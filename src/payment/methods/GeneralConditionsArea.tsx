@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
-import {CheckBox} from '../../ui/controls/CheckBox';
-import {ErrorLine} from '../../ui/controls/ErrorLine';
+import {CheckBox} from '../../ui/controls/fields/CheckBox';
+import {ErrorLine} from '../../ui/controls/fields/ErrorLine';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles, useThemeV2} from '../../ui/theme/ThemeProviderV2';

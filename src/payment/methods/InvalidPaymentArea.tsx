@@ -3,8 +3,8 @@ import {convertDateToSpecificFormat, DEFAULT_PROFILE_DATE_FORMAT} from '../../co
 import {getKontentAITextWithParameter} from '../../content/elements/contentTexts';
 import type {SessionDTO} from '../../shopping/shoppingSlice';
 import {AlertTemplates} from '../../ui/components/AlertTemplates';
-import {AccessibilityRoles} from '../../ui/controls/AccessibilityRoles';
-import {Text} from '../../ui/controls/Text';
+import {AccessibilityRoles} from '../../ui/controls/speech/AccessibilityRoles';
+import {Text} from '../../ui/controls/texts/Text';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';

@@ -4,7 +4,7 @@ import {COMPONENT_ID} from '../../common/componentIds';
 import {convertDateToSpecificFormat} from '../../common/dates';
 import type {SearchFlightDTO} from '../../content/pages/searchFlight';
 import {makeBookingEntryLayout} from '../../ui/components/layout/bookingEntryLayout';
-import {ErrorLine} from '../../ui/controls/ErrorLine';
+import {ErrorLine} from '../../ui/controls/fields/ErrorLine';
 import type {Theme} from '../../ui/theme/createTheme';
 import {RadiusPresetsEnum} from '../../ui/theme/radius';
 import {useStyles, useThemeV2} from '../../ui/theme/ThemeProviderV2';

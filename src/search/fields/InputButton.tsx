@@ -1,8 +1,8 @@
 import type {ColorValue, StyleProp, ViewStyle} from 'react-native';
 import {COMMA_SEPARATOR_WITH_SPACE, EMPTY_STRING} from '../../common/general';
 import {makeBookingEntryLayout} from '../../ui/components/layout/bookingEntryLayout';
-import {Pressable} from '../../ui/controls/Pressable';
-import {Text} from '../../ui/controls/Text';
+import {Pressable} from '../../ui/controls/buttons/Pressable';
+import {Text} from '../../ui/controls/texts/Text';
 import {useStyles, useThemeV2} from '../../ui/theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../../ui/theme/typography';
 

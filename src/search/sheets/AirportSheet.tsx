@@ -4,9 +4,9 @@ import {EXTENDED_ROUTE_NAME_FOR_ANALYTICS} from '../../analytics/screens';
 import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
 import {COMPONENT_ID} from '../../common/componentIds';
 import {useAppSelector} from '../../core/store/hooks';
-import {BottomSheet} from '../../ui/controls/BottomSheet';
-import {BottomSheetType} from '../../ui/controls/SheetPayloads';
-import {useBottomSheetV2} from '../../ui/controls/useBottomSheetV2';
+import {BottomSheet} from '../../ui/controls/windows/BottomSheet';
+import {BottomSheetType} from '../../ui/controls/windows/SheetPayloads';
+import {useBottomSheetV2} from '../../ui/controls/windows/useBottomSheetV2';
 import {AirportSearch, type AirportSearchProps} from './AirportSearch';
 import {FlightSearchSectionListFlightType} from './FlightSearchSectionList';
 

@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
-import {BottomSheetType} from '../../ui/controls/SheetPayloads';
-import {useBottomSheetV2} from '../../ui/controls/useBottomSheetV2';
+import {BottomSheetType} from '../../ui/controls/windows/SheetPayloads';
+import {useBottomSheetV2} from '../../ui/controls/windows/useBottomSheetV2';
 import {getRoutesFromApi} from '../airportSlice';
 import type {AirportDTO} from '../convertAirports';
 import {AirportSheet} from './AirportSheet';

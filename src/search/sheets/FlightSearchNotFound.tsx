@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {IconsCatalog} from '../../common/IconsCatalog';
-import {Icon} from '../../ui/controls/Icon';
-import {Text} from '../../ui/controls/Text';
-import {useAnnouncement} from '../../ui/controls/useAnnouncement';
+import {Icon} from '../../ui/controls/pictures/Icon';
+import {useAnnouncement} from '../../ui/controls/speech/useAnnouncement';
+import {Text} from '../../ui/controls/texts/Text';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles, useThemeV2} from '../../ui/theme/ThemeProviderV2';

@@ -1,10 +1,10 @@
 import {type ComponentProps, useEffect, useRef} from 'react';
 import {SectionList, StyleSheet, View} from 'react-native';
 import {IconsCatalog} from '../../common/IconsCatalog';
-import {AccessibilityRoles} from '../../ui/controls/AccessibilityRoles';
-import {AccessibleView} from '../../ui/controls/AccessibleView';
-import {Text} from '../../ui/controls/Text';
-import {useBusyLabel} from '../../ui/controls/useBusyLabel';
+import {AccessibilityRoles} from '../../ui/controls/speech/AccessibilityRoles';
+import {AccessibleView} from '../../ui/controls/speech/AccessibleView';
+import {useBusyLabel} from '../../ui/controls/speech/useBusyLabel';
+import {Text} from '../../ui/controls/texts/Text';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles, useThemeV2} from '../../ui/theme/ThemeProviderV2';

@@ -3,7 +3,7 @@ import {reportPress} from '../../analytics/reportPress';
 import {COMPONENT_ID} from '../../common/componentIds';
 import type {PassengerCounts} from '../../common/passengerCounts';
 import type {PassengerSelectionDTO} from '../../content/pages/searchFlight';
-import {Counter} from '../../ui/controls/Counter';
+import {Counter} from '../../ui/controls/fields/Counter';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';

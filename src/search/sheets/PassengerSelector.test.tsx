@@ -3,7 +3,7 @@ import {openSheet} from '../../../tools/jest/openSheet';
 import {playSandbox} from '../../../tools/jest/playSandbox';
 import type {PassengerCounts} from '../../common/passengerCounts';
 import {getSearchFlightData} from '../../content/pages/searchFlight';
-import {BottomSheetType} from '../../ui/controls/SheetPayloads';
+import {BottomSheetType} from '../../ui/controls/windows/SheetPayloads';
 import {PassengerSelector} from './PassengerSelector';
 
 afterEach(() => jest.useRealTimers());

@@ -4,12 +4,12 @@ import {removeTagsFromHTML} from '../../common/general';
 import type {PassengerCounts} from '../../common/passengerCounts';
 import type {PassengerSelectionDTO} from '../../content/pages/searchFlight';
 import {AlertTemplates} from '../../ui/components/AlertTemplates';
-import {BottomSheet} from '../../ui/controls/BottomSheet';
-import {Button} from '../../ui/controls/Button';
-import {BottomSheetType} from '../../ui/controls/SheetPayloads';
-import {useAnnouncement} from '../../ui/controls/useAnnouncement';
-import {useBottomSheetV2} from '../../ui/controls/useBottomSheetV2';
-import {ButtonSizesEnum, ButtonTypesEnum} from '../../ui/controls/useButton';
+import {Button} from '../../ui/controls/buttons/Button';
+import {ButtonSizesEnum, ButtonTypesEnum} from '../../ui/controls/buttons/useButton';
+import {useAnnouncement} from '../../ui/controls/speech/useAnnouncement';
+import {BottomSheet} from '../../ui/controls/windows/BottomSheet';
+import {BottomSheetType} from '../../ui/controls/windows/SheetPayloads';
+import {useBottomSheetV2} from '../../ui/controls/windows/useBottomSheetV2';
 import {PassengerCounters} from './PassengerCounters';
 import {usePassengerSelection} from './usePassengerSelection';
 

@@ -1,7 +1,7 @@
 import {EMPTY_STRING} from '../../common/general';
 import {IconsCatalog} from '../../common/IconsCatalog';
-import {TextInput} from '../../ui/controls/TextInput';
-import {TextInputVariantEnum} from '../../ui/controls/useTextInput';
+import {TextInput} from '../../ui/controls/fields/TextInput';
+import {TextInputVariantEnum} from '../../ui/controls/fields/useTextInput';
 import {useThemeV2} from '../../ui/theme/ThemeProviderV2';
 import {useSpokenTexts} from '../spokenTexts';
 

@@ -8,7 +8,7 @@ import {getSearchFlightData} from '../../content/pages/searchFlight';
 import {setLocale} from '../../core/store/localizationSlice';
 import {fetchLocation} from '../../core/store/locationSlice';
 import {position} from '../../platform/position';
-import {BottomSheetType} from '../../ui/controls/SheetPayloads';
+import {BottomSheetType} from '../../ui/controls/windows/SheetPayloads';
 import {getAirportsFromApi, getRoutesFromApi} from '../airportSlice';
 import {ArrivalSearchContainer} from './ArrivalSearchContainer';
 import {DepartureSearchContainer} from './DepartureSearchContainer';

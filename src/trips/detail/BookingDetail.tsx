@@ -22,7 +22,7 @@ import {Page} from '../../ui/components/Page';
 import {SegmentedButtons} from '../../ui/components/SegmentedButtons';
 import {Spinner} from '../../ui/components/Spinner';
 import {StateBannerTemplates} from '../../ui/components/StateBannerTemplates';
-import {Image} from '../../ui/controls/Image';
+import {Image} from '../../ui/controls/pictures/Image';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';
 import {makeStyles} from './BookingDetail.styles';
 import {BookingDetailHeader} from './BookingDetailHeader';

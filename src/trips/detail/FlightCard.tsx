@@ -9,7 +9,7 @@ import type {BookingDetailDTO} from '../../content/pages/bookingDetail';
 import {goTo} from '../../core/navigation/goTo';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import type {SelectedFlightDTO} from '../../shopping/shoppingSlice';
-import {InfoTextBadgeType} from '../../ui/controls/useInfoTextBadge';
+import {InfoTextBadgeType} from '../../ui/controls/texts/useInfoTextBadge';
 import {getCheckInBadge, getCheckInButtons} from './checkInCard';
 import {describeFlight} from './describeFlight';
 import {FlightInfoArea} from './FlightInfoArea';

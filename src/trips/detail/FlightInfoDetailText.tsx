@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {COMMA_SEPARATOR_WITH_SPACE, DEFAULT_NO_INFO_TEXT, getTestIDsWithPrefix} from '../../common/general';
-import {AccessibleView} from '../../ui/controls/AccessibleView';
-import {Text} from '../../ui/controls/Text';
+import {AccessibleView} from '../../ui/controls/speech/AccessibleView';
+import {Text} from '../../ui/controls/texts/Text';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles, useThemeV2} from '../../ui/theme/ThemeProviderV2';

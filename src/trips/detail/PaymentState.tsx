@@ -8,8 +8,8 @@ import {goTo} from '../../core/navigation/goTo';
 import {useHasFocus} from '../../core/navigation/useHasFocus';
 import type {SessionDTO} from '../../shopping/shoppingSlice';
 import {SSRInfoAreaTemplates} from '../../ui/components/productAreas/SSRInfoAreaTemplates';
-import {hideSheet, showSheet} from '../../ui/controls/bottomSheets';
-import {BottomSheetType} from '../../ui/controls/SheetPayloads';
+import {hideSheet, showSheet} from '../../ui/controls/windows/bottomSheets';
+import {BottomSheetType} from '../../ui/controls/windows/SheetPayloads';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';
 import {makeStyles} from './BookingDetail.styles';
 

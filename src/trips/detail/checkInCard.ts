@@ -4,7 +4,7 @@ import {IconsCatalog} from '../../common/IconsCatalog';
 import {getKontentAITextWithParameter} from '../../content/elements/contentTexts';
 import type {BookingDetailDTO} from '../../content/pages/bookingDetail';
 import type {SelectedFlightDTO} from '../../shopping/shoppingSlice';
-import {InfoTextBadgeType} from '../../ui/controls/useInfoTextBadge';
+import {InfoTextBadgeType} from '../../ui/controls/texts/useInfoTextBadge';
 
 /** The flight as the check-in knows it: what is on its way comes before what can be checked in for. */
 export const findCheckInFlight = (

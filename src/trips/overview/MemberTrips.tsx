@@ -2,7 +2,7 @@ import type {ReactElement} from 'react';
 import type {BookingOverviewDTO} from '../../content/pages/bookingOverview';
 import InfoSectionWrapperWithDisruptionBanners from '../../ui/components/InfoSectionWrapperWithDisruptionBanners';
 import {StateBannerTemplates} from '../../ui/components/StateBannerTemplates';
-import {ButtonTypesEnum} from '../../ui/controls/useButton';
+import {ButtonTypesEnum} from '../../ui/controls/buttons/useButton';
 import type {MyTripsDTO} from '../shared/convertMyTrips';
 import {TripSectionList} from './TripSectionList';
 

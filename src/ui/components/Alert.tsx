@@ -9,12 +9,12 @@ import {getKontentAITextWithParameter} from '../../content/elements/contentTexts
 import type {DisruptionBannersAccessibilityLabelsDTO} from '../../content/pages/generalLabels';
 import {goTo} from '../../core/navigation/goTo';
 import {useAppSelector} from '../../core/store/hooks';
-import {AccessibilityRoles} from '../controls/AccessibilityRoles';
-import {AccessibleView} from '../controls/AccessibleView';
-import {Icon, type IconProps} from '../controls/Icon';
-import {Pressable} from '../controls/Pressable';
-import {speakInTurn} from '../controls/speakInTurn';
-import {Text} from '../controls/Text';
+import {Pressable} from '../controls/buttons/Pressable';
+import {Icon, type IconProps} from '../controls/pictures/Icon';
+import {AccessibilityRoles} from '../controls/speech/AccessibilityRoles';
+import {AccessibleView} from '../controls/speech/AccessibleView';
+import {speakInTurn} from '../controls/speech/speakInTurn';
+import {Text} from '../controls/texts/Text';
 import {TypographyPresetsEnum} from '../theme/typography';
 import {AlertBody} from './AlertBody';
 import {AlertIconButton} from './AlertIconButton';

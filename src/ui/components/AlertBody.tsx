@@ -3,8 +3,8 @@ import {useCallback, useContext} from 'react';
 import {View} from 'react-native';
 import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
 import {EMPTY_STRING} from '../../common/general';
-import {AccessibleView} from '../controls/AccessibleView';
-import {HTML} from '../controls/HTML';
+import {AccessibleView} from '../controls/speech/AccessibleView';
+import {HTML} from '../controls/texts/HTML';
 import {TypographyPresetsEnum} from '../theme/typography';
 
 type Props = {

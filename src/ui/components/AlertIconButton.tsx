@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
-import {Icon, type IconProps} from '../controls/Icon';
-import {Pressable} from '../controls/Pressable';
+import {Pressable} from '../controls/buttons/Pressable';
+import {Icon, type IconProps} from '../controls/pictures/Icon';
 
 type Props = Pick<IconProps, 'name' | 'color' | 'width' | 'height'> & {
   label: string;

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {SLASH} from '../../common/general';
 import {IconsCatalog} from '../../common/IconsCatalog';
 import type {DisruptionBannersAccessibilityLabelsDTO} from '../../content/pages/generalLabels';
-import {Text} from '../controls/Text';
+import {Text} from '../controls/texts/Text';
 import {TypographyPresetsEnum} from '../theme/typography';
 import {AlertIconButton} from './AlertIconButton';
 

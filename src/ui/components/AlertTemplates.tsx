@@ -1,5 +1,5 @@
 import {IconsCatalog} from '../../common/IconsCatalog';
-import type {IconProps} from '../controls/Icon';
+import type {IconProps} from '../controls/pictures/Icon';
 import type {SemanticColors} from '../theme/semanticColors';
 import {useThemeV2} from '../theme/ThemeProviderV2';
 import {Alert, type AlertProps} from './Alert';

@@ -1,9 +1,9 @@
 import {type ColorValue, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import type {IconName} from '../../common/IconsCatalog';
-import {AccessibleView} from '../controls/AccessibleView';
-import {Icon} from '../controls/Icon';
-import {Text} from '../controls/Text';
-import {Touchable} from '../controls/Touchable';
+import {Touchable} from '../controls/buttons/Touchable';
+import {Icon} from '../controls/pictures/Icon';
+import {AccessibleView} from '../controls/speech/AccessibleView';
+import {Text} from '../controls/texts/Text';
 import type {Theme} from '../theme/createTheme';
 import {RadiusPresetsEnum} from '../theme/radius';
 import {SpacingPresetsEnum} from '../theme/spacing';

@@ -9,7 +9,7 @@ import {
 import {DisruptionBanners} from './DisruptionBanners';
 
 // The texts are not looked at here, and their renderer warns of each quick change.
-jest.mock('../controls/HTML', () => ({HTML: () => null}));
+jest.mock('../controls/texts/HTML', () => ({HTML: () => null}));
 
 const {WARNING, ERROR, PROMOTION} = AlertTypesEnum;
 const news = Object.entries({a: WARNING, b: ERROR, c: PROMOTION, d: ERROR}).map(([title, type]) => ({

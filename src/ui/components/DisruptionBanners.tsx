@@ -2,7 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {AlertVariantEnum} from '../../content/elements/componentTexts';
 import type {GeneralNewsItemDTO} from '../../content/elements/newsItems';
-import {findAndFocusNode} from '../controls/findAndFocusNode';
+import {findAndFocusNode} from '../controls/speech/findAndFocusNode';
 import {SpacingPresetsEnum} from '../theme/spacing';
 import {useThemeV2} from '../theme/ThemeProviderV2';
 import {useDisruptionBanners} from './useDisruptionBanners';

@@ -1,6 +1,6 @@
 import {type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {IconsCatalog} from '../../common/IconsCatalog';
-import {Icon} from '../controls/Icon';
+import {Icon} from '../controls/pictures/Icon';
 import {useThemeV2} from '../theme/ThemeProviderV2';
 import {DirectionEnum, DottedLine} from './DottedLine';
 

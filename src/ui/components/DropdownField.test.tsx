@@ -2,9 +2,9 @@ import {act, fireEvent, render, screen} from '@testing-library/react';
 import type {ComponentProps} from 'react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {reportEventsTo} from '../../analytics/useAnalyticsEvents';
-import {DropdownFieldSelector} from '../controls/DropdownFieldSelector';
-import {BottomSheetType} from '../controls/SheetPayloads';
-import {SheetProvider} from '../controls/SheetProvider';
+import {DropdownFieldSelector} from '../controls/fields/DropdownFieldSelector';
+import {BottomSheetType} from '../controls/windows/SheetPayloads';
+import {SheetProvider} from '../controls/windows/SheetProvider';
 import {DropdownField} from './DropdownField';
 
 const none = {label: 'None', value: ''};

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 import {IconsCatalog} from '../../common/IconsCatalog';
-import {AccessibilityRoles} from '../controls/AccessibilityRoles';
-import {Icon} from '../controls/Icon';
-import {Pressable} from '../controls/Pressable';
-import {Text} from '../controls/Text';
+import {Pressable} from '../controls/buttons/Pressable';
+import {Icon} from '../controls/pictures/Icon';
+import {AccessibilityRoles} from '../controls/speech/AccessibilityRoles';
+import {Text} from '../controls/texts/Text';
 import type {Theme} from '../theme/createTheme';
 import {RadiusPresetsEnum} from '../theme/radius';
 import {SpacingPresetsEnum} from '../theme/spacing';

@@ -1,9 +1,9 @@
 import {useEffect, useState} from 'react';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
-import {AccessibilityRoles} from '../controls/AccessibilityRoles';
-import {Modal} from '../controls/Modal';
-import {useBusyLabel} from '../controls/useBusyLabel';
-import {withAccessibility} from '../controls/withAccessibility';
+import {AccessibilityRoles} from '../controls/speech/AccessibilityRoles';
+import {useBusyLabel} from '../controls/speech/useBusyLabel';
+import {withAccessibility} from '../controls/speech/withAccessibility';
+import {Modal} from '../controls/windows/Modal';
 import type {Theme} from '../theme/createTheme';
 import {useStyles, useThemeV2} from '../theme/ThemeProviderV2';
 

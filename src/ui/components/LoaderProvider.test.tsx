@@ -1,6 +1,6 @@
 import {act, cleanup, fireEvent, render, screen} from '@testing-library/react';
 import {BOTTOM_TAB_PATHS} from '../../common/routeNames';
-import {Text} from '../controls/Text';
+import {Text} from '../controls/texts/Text';
 import {type LoaderContextValue, LoaderProvider, useLoader} from './LoaderProvider';
 import {SkeletonWrapper} from './SkeletonWrapper';
 

@@ -1,5 +1,5 @@
 import {createContext, type PropsWithChildren, useContext, useState} from 'react';
-import {useIsWindowLeaving} from '../controls/windowTurns';
+import {useIsWindowLeaving} from '../controls/windows/windowTurns';
 import {Loader} from './Loader';
 import {TransparentLoader} from './TransparentLoader';
 

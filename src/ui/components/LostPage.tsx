@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {network} from '../../platform/network';
 import {useNetworkReturn} from '../../platform/useNetworkReturn';
-import {TryAgain} from '../controls/TryAgain';
-import {useAnnouncement} from '../controls/useAnnouncement';
+import {TryAgain} from '../controls/buttons/TryAgain';
+import {useAnnouncement} from '../controls/speech/useAnnouncement';
 import {useTroubleTexts} from './useTroubleTexts';
 
 /** In the place of a page that did not come: says why, and asks again on a press, or once the network is back. */

@@ -1,9 +1,9 @@
 import {Children, type PropsWithChildren} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle} from 'react-native';
-import {type AccessibilityRoleName, AccessibilityRoles} from '../controls/AccessibilityRoles';
-import {Text} from '../controls/Text';
-import {NavigatorCardItemVariantEnum, useNavigatorCardItem} from '../controls/useNavigatorCardItem';
-import {withAccessibility} from '../controls/withAccessibility';
+import {NavigatorCardItemVariantEnum, useNavigatorCardItem} from '../controls/buttons/useNavigatorCardItem';
+import {type AccessibilityRoleName, AccessibilityRoles} from '../controls/speech/AccessibilityRoles';
+import {withAccessibility} from '../controls/speech/withAccessibility';
+import {Text} from '../controls/texts/Text';
 import type {Theme} from '../theme/createTheme';
 import {SpacingPresetsEnum} from '../theme/spacing';
 import {useStyles} from '../theme/ThemeProviderV2';

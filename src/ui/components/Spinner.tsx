@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
-import {AccessibleView} from '../controls/AccessibleView';
 import {LoaderSize, LoaderV2} from '../controls/LoaderV2';
-import {Text} from '../controls/Text';
-import {useBusyLabel} from '../controls/useBusyLabel';
+import {AccessibleView} from '../controls/speech/AccessibleView';
+import {useBusyLabel} from '../controls/speech/useBusyLabel';
+import {Text} from '../controls/texts/Text';
 import type {Theme} from '../theme/createTheme';
 import {SpacingPresetsEnum} from '../theme/spacing';
 import {useStyles, useThemeV2} from '../theme/ThemeProviderV2';

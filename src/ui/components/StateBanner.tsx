@@ -1,10 +1,10 @@
 import {type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native';
 import {EMPTY_STRING, replaceHyphensWithNonBreakingHyphens} from '../../common/general';
-import {Button, type ButtonProps} from '../controls/Button';
-import {Icon, type IconProps} from '../controls/Icon';
-import {Image} from '../controls/Image';
-import {Text} from '../controls/Text';
-import {ButtonSizesEnum, ButtonTypesEnum} from '../controls/useButton';
+import {Button, type ButtonProps} from '../controls/buttons/Button';
+import {ButtonSizesEnum, ButtonTypesEnum} from '../controls/buttons/useButton';
+import {Icon, type IconProps} from '../controls/pictures/Icon';
+import {Image} from '../controls/pictures/Image';
+import {Text} from '../controls/texts/Text';
 import type {Theme} from '../theme/createTheme';
 import {SpacingPresetsEnum} from '../theme/spacing';
 import {useStyles, useThemeV2} from '../theme/ThemeProviderV2';

@@ -1,6 +1,6 @@
 import {type IconName, IconsCatalog} from '../../common/IconsCatalog';
 import type {StateBannerKontentProps} from '../../content/elements/componentTexts';
-import type {ButtonTypesEnum} from '../controls/useButton';
+import type {ButtonTypesEnum} from '../controls/buttons/useButton';
 import {useThemeV2} from '../theme/ThemeProviderV2';
 import {StateBanner, type StateBannerButton, type StateBannerProps} from './StateBanner';
 

@@ -1,8 +1,8 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
-import {Button, type ButtonProps} from '../controls/Button';
-import {Image} from '../controls/Image';
-import {Text} from '../controls/Text';
-import {ButtonSizesEnum, ButtonTypesEnum} from '../controls/useButton';
+import {Button, type ButtonProps} from '../controls/buttons/Button';
+import {ButtonSizesEnum, ButtonTypesEnum} from '../controls/buttons/useButton';
+import {Image} from '../controls/pictures/Image';
+import {Text} from '../controls/texts/Text';
 import type {Theme} from '../theme/createTheme';
 import {SpacingPresetsEnum} from '../theme/spacing';
 import {useStyles, useThemeV2} from '../theme/ThemeProviderV2';

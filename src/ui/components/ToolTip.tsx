@@ -1,8 +1,8 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
-import {Modal} from '../controls/Modal';
-import {Pressable} from '../controls/Pressable';
-import {Text} from '../controls/Text';
+import {Pressable} from '../controls/buttons/Pressable';
+import {Text} from '../controls/texts/Text';
 import {useDeviceInsets} from '../controls/useSafeAreaTopInset';
+import {Modal} from '../controls/windows/Modal';
 import type {Theme} from '../theme/createTheme';
 import {TextPresetsEnum} from '../theme/legacyTextStyles';
 import {SpacingPresetsEnum} from '../theme/spacing';

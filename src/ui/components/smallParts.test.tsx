@@ -1,7 +1,7 @@
 import {fireEvent, render, screen} from '@testing-library/react';
-import {Pressable} from '../controls/Pressable';
-import {Text} from '../controls/Text';
-import {NavigatorCardItemVariantEnum} from '../controls/useNavigatorCardItem';
+import {Pressable} from '../controls/buttons/Pressable';
+import {NavigatorCardItemVariantEnum} from '../controls/buttons/useNavigatorCardItem';
+import {Text} from '../controls/texts/Text';
 import {ShadowPresetsEnum as ThemeShadowPresetsEnum} from '../theme/shadows';
 import {Badge} from './Badge';
 import {NavigatorCardItemWrapper} from './NavigatorCardItemWrapper';

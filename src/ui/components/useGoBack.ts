@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {useAppSelector} from '../../core/store/hooks';
-import {useInSpokenLanguage} from '../controls/useInSpokenLanguage';
+import {useInSpokenLanguage} from '../controls/speech/useInSpokenLanguage';
 
 /** Until the editors' own is there. */
 const BACK = {en: 'Back', nl: 'Terug', fr: 'Retour'};

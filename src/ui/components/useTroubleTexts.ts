@@ -1,4 +1,4 @@
-import {useInSpokenLanguage} from '../controls/useInSpokenLanguage';
+import {useInSpokenLanguage} from '../controls/speech/useInSpokenLanguage';
 
 /** In the app itself: the texts of the editors may be what is missing. */
 const TEXTS = {

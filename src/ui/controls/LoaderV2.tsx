@@ -3,7 +3,7 @@ import {View} from 'react-native';
 import {accessibility} from '../../platform/accessibility';
 import {Turning} from '../../platform/turning';
 import {vectorShapes} from '../../platform/vectorShapes';
-import {AccessibilityRoles} from './AccessibilityRoles';
+import {AccessibilityRoles} from './speech/AccessibilityRoles';
 
 export enum LoaderSize {
   S,

@@ -4,10 +4,10 @@ import type {Theme} from '../theme/createTheme';
 import {SpacingPresetsEnum} from '../theme/spacing';
 import {useStyles, useThemeV2} from '../theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../theme/typography';
-import {AccessibilityRoles} from './AccessibilityRoles';
-import {Icon} from './Icon';
-import {Text} from './Text';
-import {Touchable} from './Touchable';
+import {Touchable} from './buttons/Touchable';
+import {Icon} from './pictures/Icon';
+import {AccessibilityRoles} from './speech/AccessibilityRoles';
+import {Text} from './texts/Text';
 import {safeAreaEnumValues, useSafeAreaTopInset} from './useSafeAreaTopInset';
 
 const TITLE = TypographyPresetsEnum.HeadingXSBold;

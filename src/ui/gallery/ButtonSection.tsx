@@ -1,12 +1,12 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {IconsCatalog} from '../../common/IconsCatalog';
-import {Button} from '../controls/Button';
-import {CheckBox} from '../controls/CheckBox';
+import {Button} from '../controls/buttons/Button';
+import {ButtonSizesEnum, ButtonStatesEnum, ButtonTypesEnum} from '../controls/buttons/useButton';
 import {Divider} from '../controls/Divider';
-import {HTML} from '../controls/HTML';
+import {CheckBox} from '../controls/fields/CheckBox';
 import {LoaderSize, LoaderV2} from '../controls/LoaderV2';
-import {ButtonSizesEnum, ButtonStatesEnum, ButtonTypesEnum} from '../controls/useButton';
+import {HTML} from '../controls/texts/HTML';
 import {useThemeV2} from '../theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../theme/typography';
 import {Shelf, Specimen} from './Specimen';

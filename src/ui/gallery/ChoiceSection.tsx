@@ -5,10 +5,10 @@ import {IconsCatalog} from '../../common/IconsCatalog';
 import {LogoCatalog} from '../../common/LogoCatalog';
 import {DropdownField} from '../components/DropdownField';
 import {SegmentedButtons} from '../components/SegmentedButtons';
-import type {DropdownOption} from '../controls/DropdownFieldItem';
-import {DropdownFieldSelector} from '../controls/DropdownFieldSelector';
-import {BottomSheetType} from '../controls/SheetPayloads';
-import {SheetProvider} from '../controls/SheetProvider';
+import type {DropdownOption} from '../controls/fields/DropdownFieldItem';
+import {DropdownFieldSelector} from '../controls/fields/DropdownFieldSelector';
+import {BottomSheetType} from '../controls/windows/SheetPayloads';
+import {SheetProvider} from '../controls/windows/SheetProvider';
 import {Shelf} from './Specimen';
 
 const sheets = {[BottomSheetType.DROPDOWN_FIELD_SELECTOR]: DropdownFieldSelector};

@@ -1,9 +1,9 @@
 import {type ComponentProps, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {IconsCatalog} from '../../common/IconsCatalog';
-import {Counter} from '../controls/Counter';
-import {TextInput} from '../controls/TextInput';
-import {TextInputVariantEnum} from '../controls/useTextInput';
+import {Counter} from '../controls/fields/Counter';
+import {TextInput} from '../controls/fields/TextInput';
+import {TextInputVariantEnum} from '../controls/fields/useTextInput';
 import {Shelf} from './Specimen';
 
 const Field = ({value: start = '', ...others}: Partial<ComponentProps<typeof TextInput>>) => {

@@ -1,8 +1,8 @@
 import {type ComponentType, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {AccessibilityRoles} from '../controls/AccessibilityRoles';
-import {Pressable} from '../controls/Pressable';
-import {Text} from '../controls/Text';
+import {Pressable} from '../controls/buttons/Pressable';
+import {AccessibilityRoles} from '../controls/speech/AccessibilityRoles';
+import {Text} from '../controls/texts/Text';
 import type {Theme} from '../theme/createTheme';
 import {RadiusPresetsEnum} from '../theme/radius';
 import {SpacingPresetsEnum} from '../theme/spacing';

@@ -1,5 +1,5 @@
 import {IconsCatalog} from '../../common/IconsCatalog';
-import {Icon} from '../controls/Icon';
+import {Icon} from '../controls/pictures/Icon';
 import {Shelf, Specimen} from './Specimen';
 
 export const IconSection = () => (

@@ -1,5 +1,5 @@
 import {licences} from '../../common/licences';
-import {Text} from '../controls/Text';
+import {Text} from '../controls/texts/Text';
 import {TypographyPresetsEnum} from '../theme/typography';
 import {Shelf} from './Specimen';
 

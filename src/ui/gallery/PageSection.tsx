@@ -6,12 +6,12 @@ import {BareAppBar} from '../components/AppBar';
 import {LoaderProvider, useLoader} from '../components/LoaderProvider';
 import {SkeletonWrapper} from '../components/SkeletonWrapper';
 import {Spinner} from '../components/Spinner';
-import {Button} from '../controls/Button';
+import {Button} from '../controls/buttons/Button';
+import {TryAgain} from '../controls/buttons/TryAgain';
+import {ButtonSizesEnum, ButtonTypesEnum} from '../controls/buttons/useButton';
 import {Layout} from '../controls/Layout';
 import {TabHeader} from '../controls/TabHeader';
-import {Text} from '../controls/Text';
-import {TryAgain} from '../controls/TryAgain';
-import {ButtonSizesEnum, ButtonTypesEnum} from '../controls/useButton';
+import {Text} from '../controls/texts/Text';
 import {TypographyPresetsEnum} from '../theme/typography';
 import {Shelf} from './Specimen';
 

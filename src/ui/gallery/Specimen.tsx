@@ -1,9 +1,9 @@
 import type {PropsWithChildren} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {AccessibilityRoles} from '../controls/AccessibilityRoles';
-import {Button} from '../controls/Button';
-import {Text} from '../controls/Text';
-import {ButtonSizesEnum, ButtonTypesEnum} from '../controls/useButton';
+import {Button} from '../controls/buttons/Button';
+import {ButtonSizesEnum, ButtonTypesEnum} from '../controls/buttons/useButton';
+import {AccessibilityRoles} from '../controls/speech/AccessibilityRoles';
+import {Text} from '../controls/texts/Text';
 import {TypographyPresetsEnum} from '../theme/typography';
 
 /** Things of one kind under a title, side by side. */

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {Text} from '../controls/Text';
+import {Text} from '../controls/texts/Text';
 import {TextPresetsEnum} from '../theme/legacyTextStyles';
 import {TypographyPresetsEnum} from '../theme/typography';
 import {Shelf} from './Specimen';

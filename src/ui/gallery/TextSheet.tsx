@@ -1,9 +1,9 @@
-import {BottomSheet} from '../controls/BottomSheet';
-import {Button} from '../controls/Button';
-import {HTML} from '../controls/HTML';
-import {BottomSheetType} from '../controls/SheetPayloads';
-import {useBottomSheetV2} from '../controls/useBottomSheetV2';
-import {ButtonSizesEnum, ButtonTypesEnum} from '../controls/useButton';
+import {Button} from '../controls/buttons/Button';
+import {ButtonSizesEnum, ButtonTypesEnum} from '../controls/buttons/useButton';
+import {HTML} from '../controls/texts/HTML';
+import {BottomSheet} from '../controls/windows/BottomSheet';
+import {BottomSheetType} from '../controls/windows/SheetPayloads';
+import {useBottomSheetV2} from '../controls/windows/useBottomSheetV2';
 import {TypographyPresetsEnum} from '../theme/typography';
 
 /** A text of any length, and the button that it is about. */

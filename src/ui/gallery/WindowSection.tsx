@@ -4,11 +4,11 @@ import {IconsCatalog} from '../../common/IconsCatalog';
 import {LogoCatalog} from '../../common/LogoCatalog';
 import {GeneralInformationModalTemplates} from '../components/GeneralInformationModalTemplates';
 import {ToolTip} from '../components/ToolTip';
-import {showSheet} from '../controls/bottomSheets';
-import type {DropdownOption} from '../controls/DropdownFieldItem';
-import {DropdownFieldSelector} from '../controls/DropdownFieldSelector';
-import {BottomSheetType} from '../controls/SheetPayloads';
-import {SheetProvider} from '../controls/SheetProvider';
+import type {DropdownOption} from '../controls/fields/DropdownFieldItem';
+import {DropdownFieldSelector} from '../controls/fields/DropdownFieldSelector';
+import {showSheet} from '../controls/windows/bottomSheets';
+import {BottomSheetType} from '../controls/windows/SheetPayloads';
+import {SheetProvider} from '../controls/windows/SheetProvider';
 import {OpenerShelf} from './Specimen';
 import {TextSheet} from './TextSheet';
 

@@ -5,7 +5,7 @@ import {IconsCatalog} from '../../../common/IconsCatalog';
 import type {PNRLoginDTO} from '../../../content/elements/generalItems';
 import type {StoredTrip} from '../../../core/store/featureActions';
 import {getOperatingSystem} from '../../../platform/operatingSystem';
-import {TextInput} from '../../../ui/controls/TextInput';
+import {TextInput} from '../../../ui/controls/fields/TextInput';
 import {readReference} from './readReference';
 
 const SHORTEST = 4;

@@ -5,9 +5,9 @@ import {convertISODateToSpecificFormatWithoutOffset} from '../../../common/dates
 import {COMMA_SEPARATOR_WITH_SPACE} from '../../../common/general';
 import {IconsCatalog} from '../../../common/IconsCatalog';
 import type {StoredTrip} from '../../../core/store/featureActions';
-import {HintLine} from '../../../ui/controls/HintLine';
-import {Pressable} from '../../../ui/controls/Pressable';
-import {TextInput} from '../../../ui/controls/TextInput';
+import {Pressable} from '../../../ui/controls/buttons/Pressable';
+import {HintLine} from '../../../ui/controls/fields/HintLine';
+import {TextInput} from '../../../ui/controls/fields/TextInput';
 
 type Props = {
   control: Control<StoredTrip>;

@@ -1,7 +1,7 @@
 import type {ComponentProps} from 'react';
 import {type Control, useController} from 'react-hook-form';
 import type {StoredTrip} from '../../../core/store/featureActions';
-import {TextInput} from '../../../ui/controls/TextInput';
+import {TextInput} from '../../../ui/controls/fields/TextInput';
 
 const LONGEST = 255;
 

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {EMPTY_STRING} from '../../../common/general';
-import {BottomSheetHeader} from '../../../ui/controls/BottomSheetHeader';
-import {Text} from '../../../ui/controls/Text';
+import {Text} from '../../../ui/controls/texts/Text';
 import {useDeviceInsets} from '../../../ui/controls/useSafeAreaTopInset';
+import {BottomSheetHeader} from '../../../ui/controls/windows/BottomSheetHeader';
 import type {Theme} from '../../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../../ui/theme/spacing';
 import {useStyles, useThemeV2} from '../../../ui/theme/ThemeProviderV2';

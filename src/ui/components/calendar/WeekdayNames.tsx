@@ -1,6 +1,6 @@
 import {memo} from 'react';
 import {View} from 'react-native';
-import {Text} from '../../controls/Text';
+import {Text} from '../../controls/texts/Text';
 import {useStyles, useThemeV2} from '../../theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../../theme/typography';
 import {makeCalendarTheme} from './calendarTheme';

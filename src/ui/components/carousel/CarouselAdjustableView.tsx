@@ -1,8 +1,8 @@
 import {Children, type PropsWithChildren} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {SnappingRow} from '../../../platform/snappingRow';
-import {AccessibilityRoles} from '../../controls/AccessibilityRoles';
-import {AccessibleView} from '../../controls/AccessibleView';
+import {AccessibilityRoles} from '../../controls/speech/AccessibilityRoles';
+import {AccessibleView} from '../../controls/speech/AccessibleView';
 import type {Theme} from '../../theme/createTheme';
 import {SpacingPresetsEnum} from '../../theme/spacing';
 import {useStyles} from '../../theme/ThemeProviderV2';

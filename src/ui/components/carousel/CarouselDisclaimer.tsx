@@ -1,4 +1,4 @@
-import {Text} from '../../controls/Text';
+import {Text} from '../../controls/texts/Text';
 import {SpacingPresetsEnum} from '../../theme/spacing';
 import {useThemeV2} from '../../theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../../theme/typography';

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {COMMA_SEPARATOR_WITH_SPACE} from '../../../common/general';
-import {Text} from '../../controls/Text';
+import {Text} from '../../controls/texts/Text';
 import type {Theme} from '../../theme/createTheme';
 import {SpacingPresetsEnum} from '../../theme/spacing';
 import {useStyles} from '../../theme/ThemeProviderV2';

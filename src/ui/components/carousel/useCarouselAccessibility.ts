@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {EMPTY_STRING} from '../../../common/general';
 import {getKontentAITextWithParameter} from '../../../content/elements/contentTexts';
-import {speakInTurn} from '../../controls/speakInTurn';
+import {speakInTurn} from '../../controls/speech/speakInTurn';
 import {findCampaignBanner, getCurrentChildFromArray} from './campaignBannerSlot';
 import type {CarouselAccessibilityConfig} from './carouselConfig';
 

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {IconsCatalog} from '../../../common/IconsCatalog';
 import type {SSRInfoAreaKontentProps} from '../../../content/elements/componentTexts';
-import {ButtonStatesEnum} from '../../controls/useButton';
+import {ButtonStatesEnum} from '../../controls/buttons/useButton';
 import {AlertTemplates} from '../AlertTemplates';
 import {SSRInfoArea, type SSRInfoAreaProps} from './SSRInfoArea';
 

@@ -2,7 +2,7 @@ import {View} from 'react-native';
 import {ProductCodeEnum, SegmentButtonKeyEnum} from '../../../common/enums';
 import {type IconName, IconsCatalog} from '../../../common/IconsCatalog';
 import type {SSRInfoAreaKontentProps} from '../../../content/elements/componentTexts';
-import {ButtonStatesEnum} from '../../controls/useButton';
+import {ButtonStatesEnum} from '../../controls/buttons/useButton';
 import {useThemeV2} from '../../theme/ThemeProviderV2';
 import {LoungeSSRInfoArea} from './LoungeSSRInfoArea';
 import {ButtonTypeEnum, SSRInfoArea, type SSRInfoAreaProps} from './SSRInfoArea';

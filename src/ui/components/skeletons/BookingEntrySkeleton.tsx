@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {IconsCatalog} from '../../../common/IconsCatalog';
-import {Icon} from '../../controls/Icon';
 import {Layout} from '../../controls/Layout';
+import {Icon} from '../../controls/pictures/Icon';
 import type {Theme} from '../../theme/createTheme';
 import {useStyles, useThemeV2} from '../../theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../../theme/typography';

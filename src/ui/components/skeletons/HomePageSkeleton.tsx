@@ -1,7 +1,10 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {IconsCatalog} from '../../../common/IconsCatalog';
-import {Icon} from '../../controls/Icon';
-import {NavigatorCardItemVariantEnum, useNavigatorCardItem} from '../../controls/useNavigatorCardItem';
+import {
+  NavigatorCardItemVariantEnum,
+  useNavigatorCardItem,
+} from '../../controls/buttons/useNavigatorCardItem';
+import {Icon} from '../../controls/pictures/Icon';
 import {useDeviceInsets} from '../../controls/useSafeAreaTopInset';
 import type {Theme} from '../../theme/createTheme';
 import {RadiusPresetsEnum} from '../../theme/radius';

@@ -1,6 +1,6 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {Image} from '../../controls/Image';
 import {Layout} from '../../controls/Layout';
+import {Image} from '../../controls/pictures/Image';
 import type {Theme} from '../../theme/createTheme';
 import {RadiusPresetsEnum} from '../../theme/radius';
 import {useStyles, useThemeV2} from '../../theme/ThemeProviderV2';

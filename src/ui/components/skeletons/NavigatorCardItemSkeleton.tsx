@@ -1,5 +1,5 @@
 import {View} from 'react-native';
-import {makeSkeletonStyles} from '../../controls/useNavigatorCardItem';
+import {makeSkeletonStyles} from '../../controls/buttons/useNavigatorCardItem';
 import {RadiusPresetsEnum} from '../../theme/radius';
 import {SpacingPresetsEnum} from '../../theme/spacing';
 import {useThemeV2} from '../../theme/ThemeProviderV2';

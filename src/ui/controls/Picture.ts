@@ -1,6 +1,0 @@
-import {Image} from 'react-native';
-import {AccessibilityRoles} from './AccessibilityRoles';
-import {withAccessibility} from './withAccessibility';
-
-/** The platform's own picture view. Screens use `Image`, `Logo` or `Flag`. */
-export const Picture = withAccessibility(Image, AccessibilityRoles.IMAGE);
