@@ -2,7 +2,7 @@ import {useAnalyticsEvents} from '../analytics/useAnalyticsEvents';
 import {ALL_LANGUAGE_REGION} from '../common/localeTags';
 import {useTexts} from '../content/pages/useTexts';
 import {useAppSelector} from '../core/store/hooks';
-import {Page} from '../ui/components/Page';
+import {Page} from '../ui/components/pages/Page';
 import {DropdownFieldItem} from '../ui/controls/fields/DropdownFieldItem';
 import {useChangeLanguage} from './useChangeLanguage';
 import {useLanguageAndRegionPage} from './useLanguageAndRegionPage';

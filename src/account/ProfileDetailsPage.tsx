@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {Animated, StyleSheet} from 'react-native';
 import {useTexts} from '../content/pages/useTexts';
 import {useAppDispatch, useAppSelector} from '../core/store/hooks';
-import {Page} from '../ui/components/Page';
+import {Page} from '../ui/components/pages/Page';
 import {ButtonSkeleton} from '../ui/components/skeletons/ButtonSkeleton';
 import {useTryAgain} from '../ui/controls/buttons/useTryAgain';
 import type {Theme} from '../ui/theme/createTheme';

@@ -9,7 +9,7 @@ import {useAppSelector} from '../core/store/hooks';
 import {getOperatingSystem} from '../platform/operatingSystem';
 import {settings} from '../platform/settings';
 import type {WebSource, WebViewControls} from '../platform/webView.types';
-import {WebPages} from '../ui/components/WebPages';
+import {WebPages} from '../ui/components/pages/WebPages';
 import {writeIdentificationCookies} from './identificationCookies';
 import {createSource, getDestination, getFirstDestination, getLinkedPage, type WebSite} from './webAddresses';
 

@@ -8,7 +8,7 @@ import {useHandleNotification} from '../account/messages/useHandleNotification';
 import {reportLater} from '../analytics/reportLater';
 import {reportEventsTo} from '../analytics/useAnalyticsEvents';
 import type {RootParamList} from '../core/navigation/RootParamList';
-import {LoaderProvider} from '../ui/components/LoaderProvider';
+import {LoaderProvider} from '../ui/components/loading/LoaderProvider';
 import {SpokenLanguageProvider} from '../ui/controls/speech/SpokenLanguage';
 import {ThemeProviderV2} from '../ui/theme/ThemeProviderV2';
 import {AppStateProvider} from './AppStateProvider';

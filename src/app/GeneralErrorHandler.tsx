@@ -15,7 +15,7 @@ import {useAppDispatch, useAppSelector} from '../core/store/hooks';
 import {firstScreen} from '../platform/firstScreen';
 import {network} from '../platform/network';
 import {resetMyTripsFromApiWithBookingReferance} from '../trips/myTripsSlice';
-import {ErrorGeneralInformationModal} from '../ui/components/GeneralInformationModalTemplates';
+import {ErrorGeneralInformationModal} from '../ui/components/messages/GeneralInformationModalTemplates';
 import {hideAllSheets} from '../ui/controls/windows/bottomSheets';
 
 const REFUSALS: readonly number[] = [HTTPCodes.UNAUTHORIZED, HTTPCodes.FORBIDDEN];

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {COMPONENT_ID} from '../common/componentIds';
 import {IconsCatalog} from '../common/IconsCatalog';
 import type {BoardingPassLabelsDTO} from '../content/pages/boardingPass';
-import {Spinner} from '../ui/components/Spinner';
+import {Spinner} from '../ui/components/loading/Spinner';
 import {NavigatorCardItem} from '../ui/controls/buttons/NavigatorCardItem';
 import {Divider} from '../ui/controls/Divider';
 import {Text} from '../ui/controls/texts/Text';

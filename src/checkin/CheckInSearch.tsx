@@ -4,7 +4,7 @@ import {CHECK_IN_PATHS, SUBROUTED_MAIN_PATHS} from '../common/routeNames';
 import {useTexts} from '../content/pages/useTexts';
 import {goTo} from '../core/navigation/goTo';
 import {BookingFormFields} from '../trips/shared/lookup/BookingFormFields';
-import {Page} from '../ui/components/Page';
+import {Page} from '../ui/components/pages/Page';
 import {findFlights} from './findFlights';
 import {CheckInHeader} from './shared/CheckInHeader';
 

@@ -1,6 +1,6 @@
 import {useTexts} from '../content/pages/useTexts';
 import {useAppSelector} from '../core/store/hooks';
-import {Page} from '../ui/components/Page';
+import {Page} from '../ui/components/pages/Page';
 import {TotalPriceArea} from '../ui/components/TotalPriceArea';
 import {useTryAgain} from '../ui/controls/buttons/useTryAgain';
 import {IdealPaymentInfo} from './ideal/IdealPaymentInfo';

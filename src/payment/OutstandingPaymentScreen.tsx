@@ -8,7 +8,7 @@ import {useTexts} from '../content/pages/useTexts';
 import {goTo} from '../core/navigation/goTo';
 import {useAppDispatch, useAppSelector} from '../core/store/hooks';
 import {setSelectedPaymentSession} from '../shopping/shoppingSlice';
-import {column, Page} from '../ui/components/Page';
+import {column, Page} from '../ui/components/pages/Page';
 import {TotalPriceArea} from '../ui/components/TotalPriceArea';
 import {Text} from '../ui/controls/texts/Text';
 import type {Theme} from '../ui/theme/createTheme';

@@ -5,8 +5,8 @@ import {useTexts} from '../content/pages/useTexts';
 import {useAppDispatch, useAppSelector} from '../core/store/hooks';
 import {storeReview} from '../platform/storeReview';
 import {setSelectedPaymentSession} from '../shopping/shoppingSlice';
-import {Page} from '../ui/components/Page';
-import {SuccessMessage} from '../ui/components/SuccessMessage';
+import {Page} from '../ui/components/pages/Page';
+import {SuccessMessage} from '../ui/components/pages/SuccessMessage';
 import {useEndPayment} from './shared/useEndPayment';
 
 const REPORTED: readonly (ProductCategoryEnum | undefined)[] = [

@@ -7,7 +7,7 @@ import type {MAIN_PATHS} from '../common/routeNames';
 import type {RootParamList} from '../core/navigation/RootParamList';
 import {getOperatingSystem} from '../platform/operatingSystem';
 import type {WebSource, WebViewControls} from '../platform/webView.types';
-import {WebPages} from '../ui/components/WebPages';
+import {WebPages} from '../ui/components/pages/WebPages';
 import {PAYMENT_METHODS} from './paymentMethods';
 import {PA_RES_SCRIPT} from './status/paResScript';
 

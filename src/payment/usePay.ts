@@ -5,7 +5,7 @@ import {MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../common/routeNames';
 import type {GeneralDialogDTO} from '../content/elements/generalItems';
 import {goTo} from '../core/navigation/goTo';
 import {useAppDispatch} from '../core/store/hooks';
-import {useLoader} from '../ui/components/LoaderProvider';
+import {useLoader} from '../ui/components/loading/LoaderProvider';
 import type {payWithCardApi, payWithIdealApi} from './paymentSlice';
 import {useEndPayment} from './shared/useEndPayment';
 

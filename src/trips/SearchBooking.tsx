@@ -4,7 +4,7 @@ import {COMPONENT_ID} from '../common/componentIds';
 import {MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../common/routeNames';
 import {useTexts} from '../content/pages/useTexts';
 import {goTo} from '../core/navigation/goTo';
-import {Page} from '../ui/components/Page';
+import {Page} from '../ui/components/pages/Page';
 import {findBooking} from './findBooking';
 import {BookingFormFields} from './shared/lookup/BookingFormFields';
 

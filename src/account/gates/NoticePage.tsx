@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import type {PageTexts} from '../../content/pages/useTexts';
-import {column, Page} from '../../ui/components/Page';
+import {column, Page} from '../../ui/components/pages/Page';
 import {useSplashScreen} from '../../ui/controls/useSplashScreen';
 import {NoticeText} from './NoticeText';
 

@@ -1,6 +1,6 @@
 import type {PropsWithChildren} from 'react';
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
-import {column} from '../../ui/components/Page';
+import {column} from '../../ui/components/pages/Page';
 import {Button} from '../../ui/controls/buttons/Button';
 import {ButtonSizesEnum, type ButtonStatesEnum, ButtonTypesEnum} from '../../ui/controls/buttons/useButton';
 import type {Theme} from '../../ui/theme/createTheme';

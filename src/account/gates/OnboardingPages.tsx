@@ -21,7 +21,7 @@ import {firstScreen} from '../../platform/firstScreen';
 import {Gliding} from '../../platform/gliding';
 import {InertView} from '../../platform/inertView';
 import {whenIdle} from '../../platform/whenIdle';
-import {Page} from '../../ui/components/Page';
+import {Page} from '../../ui/components/pages/Page';
 import {ButtonStatesEnum} from '../../ui/controls/buttons/useButton';
 import {findAndFocusNode} from '../../ui/controls/speech/findAndFocusNode';
 import {useSplashScreen} from '../../ui/controls/useSplashScreen';

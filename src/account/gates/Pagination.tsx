@@ -2,7 +2,7 @@ import type {Ref} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {getKontentAITextWithParameter} from '../../content/elements/contentTexts';
 import {Gliding} from '../../platform/gliding';
-import {column} from '../../ui/components/Page';
+import {column} from '../../ui/components/pages/Page';
 import {AccessibilityRoles} from '../../ui/controls/speech/AccessibilityRoles';
 import {AccessibleView} from '../../ui/controls/speech/AccessibleView';
 import type {Theme} from '../../ui/theme/createTheme';

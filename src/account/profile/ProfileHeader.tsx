@@ -1,6 +1,6 @@
 import {type Animated, StyleSheet, View} from 'react-native';
 import {IconsCatalog} from '../../common/IconsCatalog';
-import {ScrollableHeader} from '../../ui/components/ScrollableHeader';
+import {ScrollableHeader} from '../../ui/components/pages/ScrollableHeader';
 import {TextSkeleton, TextSkeletonType} from '../../ui/components/skeletons/TextSkeleton';
 import {Icon} from '../../ui/controls/pictures/Icon';
 import {AccessibilityRoles} from '../../ui/controls/speech/AccessibilityRoles';

@@ -2,7 +2,7 @@ import {useEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {reportPress} from '../../analytics/reportPress';
 import {IconsCatalog} from '../../common/IconsCatalog';
-import {useGoBack} from '../../ui/components/useGoBack';
+import {useGoBack} from '../../ui/components/pages/useGoBack';
 import {Touchable} from '../../ui/controls/buttons/Touchable';
 import {Icon} from '../../ui/controls/pictures/Icon';
 import {findAndFocusNode} from '../../ui/controls/speech/findAndFocusNode';

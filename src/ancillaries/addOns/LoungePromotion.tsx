@@ -15,7 +15,7 @@ import {FlightHeader} from '../../shopping/shared/FlightHeader';
 import {hasEligibleOrBoughtPassenger} from '../../shopping/shared/productAvailability';
 import {useEnsureSession} from '../../shopping/shared/useEnsureSession';
 import type {SelectedFlightDTO} from '../../shopping/shoppingSlice';
-import {column, Page} from '../../ui/components/Page';
+import {column, Page} from '../../ui/components/pages/Page';
 import {SegmentedButtons} from '../../ui/components/SegmentedButtons';
 import {TotalPriceArea} from '../../ui/components/TotalPriceArea';
 import {Icon} from '../../ui/controls/pictures/Icon';

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {FlightHeader} from '../../shopping/shared/FlightHeader';
-import {column, Page} from '../../ui/components/Page';
+import {column, Page} from '../../ui/components/pages/Page';
 import {ButtonSkeleton} from '../../ui/components/skeletons/ButtonSkeleton';
 import {IconSkeleton} from '../../ui/components/skeletons/IconSkeleton';
 import {SkeletonBar} from '../../ui/components/skeletons/SkeletonBar';

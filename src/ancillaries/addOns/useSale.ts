@@ -8,7 +8,7 @@ import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import {useEndPayment} from '../../payment/shared/useEndPayment';
 import {askForSession, useEnsureSession} from '../../shopping/shared/useEnsureSession';
 import {type ProductSlot, setSelectedPaymentSession} from '../../shopping/shoppingSlice';
-import {useLoader} from '../../ui/components/LoaderProvider';
+import {useLoader} from '../../ui/components/loading/LoaderProvider';
 import {getCalls, order} from './order';
 import {type Bound, findChosen, getChanges, handleUpdatePassengers} from './productChoices';
 

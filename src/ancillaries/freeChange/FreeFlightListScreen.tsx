@@ -4,7 +4,7 @@ import {BOUND_TYPE} from '../../common/enums';
 import {getKontentAITextWithParameter} from '../../content/elements/contentTexts';
 import {useTexts} from '../../content/pages/useTexts';
 import {useAppSelector} from '../../core/store/hooks';
-import {ErrorGeneralInformationModal} from '../../ui/components/GeneralInformationModalTemplates';
+import {ErrorGeneralInformationModal} from '../../ui/components/messages/GeneralInformationModalTemplates';
 import {TotalPriceArea} from '../../ui/components/TotalPriceArea';
 import {AccessibilityRoles} from '../../ui/controls/speech/AccessibilityRoles';
 import {Text} from '../../ui/controls/texts/Text';

@@ -3,7 +3,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {SeatTypeEnum} from '../../common/seatTypes';
 import {pageGrid} from '../../platform/pageGrid';
 import type {SeatDTO, SeatMapDTO, SelectedSeatWithPassengerDTO} from '../../shopping/shoppingSlice';
-import {column} from '../../ui/components/Page';
+import {column} from '../../ui/components/pages/Page';
 import {type CabinPiece, getCabinPieces, getRowNumber} from './cabin';
 import {getAlreadyAssignedPassengerForSeat, getSeatType, type SeatGroups} from './describeSeat';
 import {EmergencyExitRow} from './EmergencyExitRow';

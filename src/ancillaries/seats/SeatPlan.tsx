@@ -1,7 +1,7 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import type {BookingDetailDTO} from '../../content/pages/bookingDetail';
 import type {SeatDTO, SeatMapDTO} from '../../shopping/shoppingSlice';
-import {column} from '../../ui/components/Page';
+import {column} from '../../ui/components/pages/Page';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';

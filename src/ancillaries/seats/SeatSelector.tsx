@@ -3,7 +3,7 @@ import {IconsCatalog} from '../../common/IconsCatalog';
 import {getKontentAITextWithParameter} from '../../content/elements/contentTexts';
 import type {BookingDetailDTO} from '../../content/pages/bookingDetail';
 import type {SelectedSeatWithPassengerDTO} from '../../shopping/shoppingSlice';
-import {AlertTemplates} from '../../ui/components/AlertTemplates';
+import {AlertTemplates} from '../../ui/components/messages/AlertTemplates';
 import {Button} from '../../ui/controls/buttons/Button';
 import {ButtonSizesEnum, ButtonTypesEnum} from '../../ui/controls/buttons/useButton';
 import {Text} from '../../ui/controls/texts/Text';

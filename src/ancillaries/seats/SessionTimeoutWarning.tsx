@@ -1,6 +1,6 @@
 import {getKontentAIIcon} from '../../content/elements/contentTexts';
 import type {GeneralDialogDTO} from '../../content/elements/generalItems';
-import {GeneralInformationModal} from '../../ui/components/GeneralInformationModal';
+import {GeneralInformationModal} from '../../ui/components/messages/GeneralInformationModal';
 import {useThemeV2} from '../../ui/theme/ThemeProviderV2';
 
 type Props = {isVisible: boolean; data: GeneralDialogDTO; onButtonPress: () => void};

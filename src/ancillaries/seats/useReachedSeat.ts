@@ -1,5 +1,5 @@
 import type {SeatDTO} from '../../shopping/shoppingSlice';
-import {useReachedCell} from '../../ui/components/useReachedCell';
+import {useReachedCell} from '../../ui/components/calendar/useReachedCell';
 
 type Rows = readonly (readonly SeatDTO[])[];
 

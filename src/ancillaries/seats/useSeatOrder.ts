@@ -15,7 +15,7 @@ import {
   setSelectedPaymentSession,
   updateSeatAssignmentsFromApi,
 } from '../../shopping/shoppingSlice';
-import {useLoader} from '../../ui/components/LoaderProvider';
+import {useLoader} from '../../ui/components/loading/LoaderProvider';
 import {getTotalSeatPrice, holdsUnpaidSeat} from './seatChoices';
 import {type Direction, dropTakenSeats, getAllEntries, sendSeats} from './seatWork';
 

@@ -29,14 +29,17 @@ const CheckInRoutes = lazyScreen(SUBROUTED_MAIN_PATHS.CHECK_IN, () => import('./
 const GoShowRoutes = lazyScreen(SUBROUTED_MAIN_PATHS.GO_SHOW, () => import('./GoShowRoutes'));
 const ProfileDetailsPage = lazyScreen(MAIN_PATHS.PROFILE, () => import('../../account/ProfileDetailsPage'));
 const DateSelector = lazyScreen(MAIN_PATHS.DATE_SELECTOR, () => import('../../search/DateSelector'));
-const CalenderItem = lazyScreen(MAIN_PATHS.CALENDAR_ITEM, () => import('../../ui/components/CalenderItem'));
+const CalenderItem = lazyScreen(
+  MAIN_PATHS.CALENDAR_ITEM,
+  () => import('../../ui/components/calendar/CalenderItem'),
+);
 const LanguageRegionSelectionPage = lazyScreen(
   MAIN_PATHS.LANGUAGE_SELECTION,
   () => import('../../account/LanguageRegionSelectionPage'),
 );
 const CommonSuccessPage = lazyScreen(
   MAIN_PATHS.COMMON_SUCCESS,
-  () => import('../../ui/components/CommonSuccessPage'),
+  () => import('../../ui/components/pages/CommonSuccessPage'),
 );
 const WebView = lazyScreen(MAIN_PATHS.WEB_VIEW, () => import('../../account/WebView'));
 const PaymentWebView = lazyScreen(MAIN_PATHS.PAYMENT_WEB_VIEW, () => import('../../payment/PaymentWebView'));

@@ -4,7 +4,7 @@ import {IconsCatalog} from '../../common/IconsCatalog';
 import {MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
 import {goTo} from '../../core/navigation/goTo';
 import type {PaymentWebViewParams, WebViewParams} from '../../core/navigation/RootParamList';
-import {AppBar} from '../../ui/components/AppBar';
+import {AppBar} from '../../ui/components/pages/AppBar';
 
 export const WebViewHeader = ({navigation, route}: NativeStackHeaderProps) => {
   const {title = '', closeAction}: WebViewParams = route.params ?? {};

@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import type {GeneralDialogDTO} from '../../content/elements/generalItems';
-import {StateBannerTemplates} from '../../ui/components/StateBannerTemplates';
-import {useTroubleTexts} from '../../ui/components/useTroubleTexts';
+import {StateBannerTemplates} from '../../ui/components/messages/StateBannerTemplates';
+import {useTroubleTexts} from '../../ui/components/messages/useTroubleTexts';
 import {useAnnouncement} from '../../ui/controls/speech/useAnnouncement';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';
 import {makePassLayout} from './passLayout';

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {EMPTY_STRING} from '../../common/general';
 import {IconsCatalog} from '../../common/IconsCatalog';
-import {useGoBack} from '../../ui/components/useGoBack';
+import {useGoBack} from '../../ui/components/pages/useGoBack';
 import {Pressable} from '../../ui/controls/buttons/Pressable';
 import {Icon} from '../../ui/controls/pictures/Icon';
 import {AccessibilityRoles} from '../../ui/controls/speech/AccessibilityRoles';

@@ -1,7 +1,7 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
 import type {BoardingPassLabelsDTO} from '../../content/pages/boardingPass';
 import {SnappingRow} from '../../platform/snappingRow';
-import {Indicator} from '../../ui/components/Indicator';
+import {Indicator} from '../../ui/components/carousel/Indicator';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';

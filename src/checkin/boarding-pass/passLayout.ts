@@ -1,5 +1,5 @@
 import {StyleSheet, useWindowDimensions} from 'react-native';
-import {column} from '../../ui/components/Page';
+import {column} from '../../ui/components/pages/Page';
 import type {Theme} from '../../ui/theme/createTheme';
 import {RadiusPresetsEnum} from '../../ui/theme/radius';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';

@@ -6,9 +6,9 @@ import {EXTENDED_ROUTE_NAME_FOR_ANALYTICS as VIEW} from '../../analytics/screens
 import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
 import {COMPONENT_ID} from '../../common/componentIds';
 import type {CheckInPageDTO} from '../../content/pages/checkIn';
-import InfoSectionWrapperWithDisruptionBanners from '../../ui/components/InfoSectionWrapperWithDisruptionBanners';
-import {StateBannerTemplates} from '../../ui/components/StateBannerTemplates';
-import {useNews} from '../../ui/components/useNews';
+import InfoSectionWrapperWithDisruptionBanners from '../../ui/components/messages/InfoSectionWrapperWithDisruptionBanners';
+import {StateBannerTemplates} from '../../ui/components/messages/StateBannerTemplates';
+import {useNews} from '../../ui/components/messages/useNews';
 import {ButtonTypesEnum} from '../../ui/controls/buttons/useButton';
 import {useTryAgain} from '../../ui/controls/buttons/useTryAgain';
 import {Text} from '../../ui/controls/texts/Text';

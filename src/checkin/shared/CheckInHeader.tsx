@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {EXTENDED_ROUTE_NAME_FOR_ANALYTICS} from '../../analytics/screens';
 import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
 import {COMPONENT_ID} from '../../common/componentIds';
-import {AppBar} from '../../ui/components/AppBar';
+import {AppBar} from '../../ui/components/pages/AppBar';
 
 const {CHECK_IN_ENTRY_OPEN} = EXTENDED_ROUTE_NAME_FOR_ANALYTICS;
 

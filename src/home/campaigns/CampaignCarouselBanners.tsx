@@ -1,7 +1,7 @@
 import type {HomepageDTO} from '../../content/pages/homepage';
 import {useTexts} from '../../content/pages/useTexts';
 import {useAppSelector} from '../../core/store/hooks';
-import {CarouselWrapper} from '../../ui/components/CarouselWrapper';
+import {CarouselWrapper} from '../../ui/components/carousel/CarouselWrapper';
 import {CampaignBanner} from './CampaignBanner';
 
 type Props = {

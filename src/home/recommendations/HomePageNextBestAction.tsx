@@ -6,7 +6,7 @@ import {EMPTY_STRING} from '../../common/general';
 import {useTexts} from '../../content/pages/useTexts';
 import {useAppSelector} from '../../core/store/hooks';
 import {useWebBasedBookingContext} from '../../search/shared/WebBasedBookingWrapper';
-import {CarouselWrapper} from '../../ui/components/CarouselWrapper';
+import {CarouselWrapper} from '../../ui/components/carousel/CarouselWrapper';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';

@@ -10,7 +10,7 @@ import {
 import {EMPTY_STRING} from '../../common/general';
 import type {InputFieldDTO} from '../../content/elements/generalItems';
 import type {PaymentPageDTO} from '../../content/pages/payment';
-import {column} from '../../ui/components/Page';
+import {column} from '../../ui/components/pages/Page';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';

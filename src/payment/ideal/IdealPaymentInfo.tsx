@@ -3,7 +3,7 @@ import {useForm} from 'react-hook-form';
 import {ScrollView, StyleSheet} from 'react-native';
 import {EMPTY_STRING} from '../../common/general';
 import type {PaymentPageDTO} from '../../content/pages/payment';
-import {column} from '../../ui/components/Page';
+import {column} from '../../ui/components/pages/Page';
 import type {DropdownOption} from '../../ui/controls/fields/DropdownFieldItem';
 import {AccessibilityRoles} from '../../ui/controls/speech/AccessibilityRoles';
 import {Text} from '../../ui/controls/texts/Text';

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {convertDateToSpecificFormat, DEFAULT_PROFILE_DATE_FORMAT} from '../../common/dates';
 import {getKontentAITextWithParameter} from '../../content/elements/contentTexts';
 import type {SessionDTO} from '../../shopping/shoppingSlice';
-import {AlertTemplates} from '../../ui/components/AlertTemplates';
+import {AlertTemplates} from '../../ui/components/messages/AlertTemplates';
 import {AccessibilityRoles} from '../../ui/controls/speech/AccessibilityRoles';
 import {Text} from '../../ui/controls/texts/Text';
 import type {Theme} from '../../ui/theme/createTheme';

@@ -10,7 +10,7 @@ import {
 } from '../../home/nextBestActionSlice';
 import {type RecentSearchDTO, toDay} from '../../home/shared/convertRecentSearches';
 import {useHomePageNextBestAction} from '../../home/shared/useHomePageNextBestAction';
-import {CarouselWrapper} from '../../ui/components/CarouselWrapper';
+import {CarouselWrapper} from '../../ui/components/carousel/CarouselWrapper';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useThemeV2} from '../../ui/theme/ThemeProviderV2';
 import {useSpokenTexts} from '../spokenTexts';

@@ -3,7 +3,7 @@ import {COMPONENT_ID} from '../../common/componentIds';
 import {removeTagsFromHTML} from '../../common/general';
 import type {PassengerCounts} from '../../common/passengerCounts';
 import type {PassengerSelectionDTO} from '../../content/pages/searchFlight';
-import {AlertTemplates} from '../../ui/components/AlertTemplates';
+import {AlertTemplates} from '../../ui/components/messages/AlertTemplates';
 import {Button} from '../../ui/controls/buttons/Button';
 import {ButtonSizesEnum, ButtonTypesEnum} from '../../ui/controls/buttons/useButton';
 import {useAnnouncement} from '../../ui/controls/speech/useAnnouncement';

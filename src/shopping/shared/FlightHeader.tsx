@@ -1,4 +1,4 @@
-import {AppBar} from '../../ui/components/AppBar';
+import {AppBar} from '../../ui/components/pages/AppBar';
 
 type Props = {
   title: string;

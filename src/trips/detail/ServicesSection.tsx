@@ -11,7 +11,7 @@ import {useTexts} from '../../content/pages/useTexts';
 import {goTo} from '../../core/navigation/goTo';
 import {useAppSelector} from '../../core/store/hooks';
 import type {SelectedFlightDTO, SessionDTO} from '../../shopping/shoppingSlice';
-import {AlertTemplates} from '../../ui/components/AlertTemplates';
+import {AlertTemplates} from '../../ui/components/messages/AlertTemplates';
 import {SSRInfoAreaTemplates} from '../../ui/components/productAreas/SSRInfoAreaTemplates';
 import {SegmentedButtons} from '../../ui/components/SegmentedButtons';
 import {AccessibilityRoles} from '../../ui/controls/speech/AccessibilityRoles';

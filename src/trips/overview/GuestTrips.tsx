@@ -1,8 +1,8 @@
 import type {ReactElement} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import type {BookingOverviewDTO} from '../../content/pages/bookingOverview';
-import InfoSectionWrapperWithDisruptionBanners from '../../ui/components/InfoSectionWrapperWithDisruptionBanners';
-import {StateBannerTemplates} from '../../ui/components/StateBannerTemplates';
+import InfoSectionWrapperWithDisruptionBanners from '../../ui/components/messages/InfoSectionWrapperWithDisruptionBanners';
+import {StateBannerTemplates} from '../../ui/components/messages/StateBannerTemplates';
 import {ButtonTypesEnum} from '../../ui/controls/buttons/useButton';
 import {Text} from '../../ui/controls/texts/Text';
 import type {Theme} from '../../ui/theme/createTheme';

@@ -1,7 +1,7 @@
 import type {ReactElement} from 'react';
 import type {BookingOverviewDTO} from '../../content/pages/bookingOverview';
-import InfoSectionWrapperWithDisruptionBanners from '../../ui/components/InfoSectionWrapperWithDisruptionBanners';
-import {StateBannerTemplates} from '../../ui/components/StateBannerTemplates';
+import InfoSectionWrapperWithDisruptionBanners from '../../ui/components/messages/InfoSectionWrapperWithDisruptionBanners';
+import {StateBannerTemplates} from '../../ui/components/messages/StateBannerTemplates';
 import {ButtonTypesEnum} from '../../ui/controls/buttons/useButton';
 import type {MyTripsDTO} from '../shared/convertMyTrips';
 import {TripSectionList} from './TripSectionList';

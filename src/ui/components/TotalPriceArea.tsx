@@ -15,7 +15,7 @@ import type {Theme} from '../theme/createTheme';
 import {SpacingPresetsEnum} from '../theme/spacing';
 import {useStyles, useThemeV2} from '../theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../theme/typography';
-import {column} from './Page';
+import {column} from './pages/Page';
 
 export const testIDs = {container: 'total-price-area-container', button: 'total-price-area-button'};
 

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {INITIAL_GENERAL_LABELS_DTO} from '../../content/pages/generalLabels';
-import {CarouselWrapper} from '../components/CarouselWrapper';
+import {CarouselWrapper} from '../components/carousel/CarouselWrapper';
 import {Pressable} from '../controls/buttons/Pressable';
 import {Text} from '../controls/texts/Text';
 import type {Theme} from '../theme/createTheme';

@@ -1,7 +1,7 @@
 import {configureStore} from '@reduxjs/toolkit';
 import type {ComponentProps} from 'react';
 import {Provider} from 'react-redux';
-import {Page} from '../components/Page';
+import {Page} from '../components/pages/Page';
 import {TotalPriceArea} from '../components/TotalPriceArea';
 import {Button} from '../controls/buttons/Button';
 import {ButtonSizesEnum, ButtonTypesEnum} from '../controls/buttons/useButton';

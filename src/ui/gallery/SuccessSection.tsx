@@ -2,7 +2,7 @@ import {configureStore} from '@reduxjs/toolkit';
 import {Provider} from 'react-redux';
 import {IconsCatalog} from '../../common/IconsCatalog';
 import type {CommonSuccessPageParams} from '../../core/navigation/RootParamList';
-import CommonSuccessPage from '../components/CommonSuccessPage';
+import CommonSuccessPage from '../components/pages/CommonSuccessPage';
 import {DemoScreen} from './DemoScreen';
 import {Shelf} from './Specimen';
 

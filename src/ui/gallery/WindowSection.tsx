@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {IconsCatalog} from '../../common/IconsCatalog';
 import {LogoCatalog} from '../../common/LogoCatalog';
-import {GeneralInformationModalTemplates} from '../components/GeneralInformationModalTemplates';
+import {GeneralInformationModalTemplates} from '../components/messages/GeneralInformationModalTemplates';
 import {ToolTip} from '../components/ToolTip';
 import type {DropdownOption} from '../controls/fields/DropdownFieldItem';
 import {DropdownFieldSelector} from '../controls/fields/DropdownFieldSelector';

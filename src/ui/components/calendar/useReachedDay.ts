@@ -3,8 +3,8 @@ import {addMonths} from 'date-fns/addMonths';
 import {endOfISOWeek} from 'date-fns/endOfISOWeek';
 import {parseISO} from 'date-fns/parseISO';
 import {startOfISOWeek} from 'date-fns/startOfISOWeek';
-import {useReachedCell} from '../useReachedCell';
 import {DAYS_OF_WEEK, toDayText} from './listedMonths';
+import {useReachedCell} from './useReachedCell';
 
 const MOVES: Partial<Record<string, (date: Date) => Date>> = {
   ArrowLeft: date => addDays(date, -1),

@@ -5,7 +5,7 @@ import type {Theme} from '../../theme/createTheme';
 import {SpacingPresetsEnum} from '../../theme/spacing';
 import {useStyles} from '../../theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../../theme/typography';
-import {Indicator} from '../Indicator';
+import {Indicator} from './Indicator';
 
 const PREFIX = 'next-best-action-scrollable-wrapper';
 

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {IconsCatalog} from '../../../common/IconsCatalog';
 import type {SSRInfoAreaKontentProps} from '../../../content/elements/componentTexts';
 import {ButtonStatesEnum} from '../../controls/buttons/useButton';
-import {AlertTemplates} from '../AlertTemplates';
+import {AlertTemplates} from '../messages/AlertTemplates';
 import {SSRInfoArea, type SSRInfoAreaProps} from './SSRInfoArea';
 
 type Props = Pick<SSRInfoAreaProps, 'passengerList' | 'babyLabel' | 'headerTestId'> & {

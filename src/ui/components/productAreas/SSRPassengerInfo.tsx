@@ -12,7 +12,7 @@ import {RadiusPresetsEnum} from '../../theme/radius';
 import {SpacingPresetsEnum} from '../../theme/spacing';
 import {useStyles, useThemeV2} from '../../theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../../theme/typography';
-import {AlertTemplates} from '../AlertTemplates';
+import {AlertTemplates} from '../messages/AlertTemplates';
 import {describeProduct, type PassengerEntry, type ProductTexts} from './describeProduct';
 
 const testIDs = getTestIDsWithPrefix('ssr-passenger-info', {

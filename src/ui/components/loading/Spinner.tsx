@@ -1,0 +1,51 @@
+import {StyleSheet, View} from 'react-native';
+import {LoaderSize, LoaderV2} from '../../controls/LoaderV2';
+import {AccessibleView} from '../../controls/speech/AccessibleView';
+import {useBusyLabel} from '../../controls/speech/useBusyLabel';
+import {Text} from '../../controls/texts/Text';
+import type {Theme} from '../../theme/createTheme';
+import {SpacingPresetsEnum} from '../../theme/spacing';
+import {useStyles, useThemeV2} from '../../theme/ThemeProviderV2';
+import {TypographyPresetsEnum} from '../../theme/typography';
+
+const testIDs = {container: 'spinner', text: 'spinner-text', desc: 'spinner-desc'};
+
+/** In the middle of the place that loads. */
+export const Spinner = ({text, desc}: {text?: string; desc?: string}) => {
+  const styles = useStyles(makeStyles);
+  const {icon, text: textColors} = useThemeV2().theme.semanticColors;
+  const busyLabel = useBusyLabel();
+  return (
+    <View testID={testIDs.container} style={styles.place}>
+      <AccessibleView accessible={!text} accessibilityLabel={busyLabel} accessibilityState={{busy: true}}>
+        <LoaderV2 size={LoaderSize.XXL} color={icon.product.green} />
+      </AccessibleView>
+      {Boolean(text) && (
+        <Text
+          text={text}
+          testID={testIDs.text}
+          presetV2={TypographyPresetsEnum.BodyLBold}
+          extraStyle={styles.text}
+        />
+      )}
+      {Boolean(desc) && (
+        <Text
+          text={desc}
+          testID={testIDs.desc}
+          presetV2={TypographyPresetsEnum.BodySRegular}
+          // The colour of what is disabled would be too light to read.
+          color={textColors.neutral.tertiary}
+          extraStyle={styles.desc}
+        />
+      )}
+    </View>
+  );
+};
+
+const makeStyles = ({spacing}: Theme) =>
+  StyleSheet.create({
+    place: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+    // Clear of the edges, also on pages without a margin.
+    text: {maxWidth: '85%', marginTop: spacing[SpacingPresetsEnum.SP2], textAlign: 'center'},
+    desc: {maxWidth: '85%', marginTop: spacing[SpacingPresetsEnum.SP3], textAlign: 'center'},
+  });

@@ -1,0 +1,60 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react';
+import {drawScreens} from '../../../../tools/jest/drawScreens';
+import {playSandbox} from '../../../../tools/jest/playSandbox';
+import {getLocaleOfTag} from '../../../common/localeTags';
+import {KontentAICache} from '../../../content/access/KontentAICache';
+import {getAncillarySeatData, getBookingDetailsData} from '../../../content/pages/bookingDetail';
+import {useTexts} from '../../../content/pages/useTexts';
+import {setLocale} from '../../../core/store/localizationSlice';
+import {Page} from './Page';
+
+const ProfilePage = () => {
+  const texts = useTexts('profilePage');
+  return (
+    <Page texts={texts} title={texts.data.myKorbelund}>
+      <input aria-label={texts.data.infos.emailAddress} />
+    </Page>
+  );
+};
+
+const BookingPage = () => <Page texts={useTexts('bookingDetail')} />;
+const SeatPage = () => <Page texts={useTexts('bookingDetail', getAncillarySeatData)} />;
+
+const open = (screens: Parameters<typeof drawScreens>[1]) => {
+  KontentAICache.getInstance().clear();
+  const app = playSandbox();
+  app.store.dispatch(setLocale(getLocaleOfTag('nl-NL')));
+  return {...app, ...drawScreens(app.store, screens)};
+};
+
+test('a page without its texts says so and can be left, and has them after a press', async () => {
+  const {world, navigation, getScreen} = open({profile: ProfilePage});
+  world.nextAnswers.push({path: '/cms/', status: 500, count: 1});
+  act(() => navigation.navigate('profile'));
+  screen.getByLabelText('Bezig met laden');
+  await screen.findByText('We konden deze pagina niet laden', {ignore: '[aria-live] *'});
+  expect(screen.queryByRole('textbox')).toBeNull();
+  fireEvent.click(screen.getByRole('button', {name: 'Opnieuw proberen'}));
+  await screen.findByRole('textbox', {name: 'E-mailadres'});
+  fireEvent.click(screen.getByRole('button', {name: 'Terug'}));
+  expect(getScreen()).toBe('home');
+});
+
+test('a page takes its texts back from one above that shares them, and else asks only once', async () => {
+  const {store, navigation} = open({profile: BookingPage, 'language-selection': SeatPage});
+  const asked: string[] = [];
+  const lastAsked = () => store.getState().kontentAI.bookingDetail.asked?.operation;
+  store.subscribe(() => {
+    const {isLoading} = store.getState().kontentAI.bookingDetail;
+    if (isLoading && asked.at(-1) !== lastAsked()) asked.push(lastAsked() ?? '');
+  });
+  act(() => navigation.navigate('profile'));
+  act(() => navigation.navigate('language-selection'));
+  act(() => navigation.goBack());
+  await waitFor(() => expect(store.getState().kontentAI.bookingDetail.isLoading).toBe(false));
+  expect(asked).toEqual([
+    getBookingDetailsData.typePrefix,
+    getAncillarySeatData.typePrefix,
+    getBookingDetailsData.typePrefix,
+  ]);
+});
