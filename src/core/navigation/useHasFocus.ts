@@ -7,13 +7,20 @@ import {startTransition, useEffect, useState} from 'react';
  */
 export const useHasFocus = (makesDifference = true) => {
   const navigation = useNavigation();
-  const [hasFocus, setHasFocus] = useState(() => makesDifference && navigation.isFocused());
+  const look = () => makesDifference && navigation.isFocused();
+  const [hasFocus, setHasFocus] = useState(look);
+  const [didMakeDifference, setDidMakeDifference] = useState(makesDifference);
+  // What depends on it comes and goes at once.
+  if (makesDifference !== didMakeDifference) {
+    setDidMakeDifference(makesDifference);
+    setHasFocus(look);
+  }
   useEffect(() => {
-    const look = () => startTransition(() => setHasFocus(makesDifference && navigation.isFocused()));
-    look();
     if (!makesDifference) return undefined;
-    const stopFocus = navigation.addListener('focus', look);
-    const stopBlur = navigation.addListener('blur', look);
+    const follow = () => startTransition(() => setHasFocus(navigation.isFocused()));
+    follow();
+    const stopFocus = navigation.addListener('focus', follow);
+    const stopBlur = navigation.addListener('blur', follow);
     return () => {
       stopFocus();
       stopBlur();
