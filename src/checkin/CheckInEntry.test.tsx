@@ -104,7 +104,7 @@ test('a booking that another page cannot open is nothing to the tab', async () =
   const selectedTrip = {...INITIAL_SELECTED_TRIP, bookingReference: 'RT7M4K'};
   await act(() => app.store.dispatch(createSessionFromApi({selectedTrip, isSearchWithLoginToken: true})));
   expect(app.store.getState().shopping.session.error).toBeDefined();
-  expect(screen.queryByText('We couldn’t start check-in')).toBeNull();
+  expect(screen.queryByText('Check-in didn’t start')).toBeNull();
 });
 
 test('a check-in that failed for one person is not offered to the next', async () => {
@@ -117,9 +117,11 @@ test('a check-in that failed for one person is not offered to the next', async (
   act(() => void app.store.dispatch(resetTokensForPrivateData()));
   await act(() => app.signIn('bram.jansen'));
   // The dialog fades, which nothing ends here by itself.
-  for (let part = screen.queryByText('Check-in didn’t start'); part; part = part.parentElement)
-    fireEvent.animationEnd(part);
-  expect(screen.queryByText('Check-in didn’t start')).toBeNull();
+  await waitFor(() => {
+    for (let part = screen.queryByText('Check-in didn’t start'); part; part = part.parentElement)
+      fireEvent.animationEnd(part);
+    expect(screen.queryByText('Check-in didn’t start')).toBeNull();
+  });
 });
 
 test('flights that do not load are asked for again, and each person sees their own', async () => {
