@@ -187,8 +187,6 @@ test('the only seat is given back too, and then nothing is left to pay', async (
   await press('Back');
   await press(/^2A,/);
   await press(/^Remove Noor/);
-  await press('Back');
-  await press('Stay here');
   await press('Continue');
   await press('Continue');
   await waitFor(() => expect(getScreen()).toBe(BOOKING_DETAIL));

@@ -7,7 +7,6 @@ import type {PaymentPageDTO} from '../../content/pages/payment';
 import {goTo} from '../../core/navigation/goTo';
 import {useNavigationUtils} from '../../core/navigation/useNavigationUtils';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
-import {setSessionAtBank} from '../../shopping/shoppingSlice';
 import type {PaymentActionDTO} from '../convertPaymentStatus';
 import {PAYMENT_METHODS} from '../paymentMethods';
 import {setRedirectResultToStore} from '../paymentSlice';
@@ -38,7 +37,6 @@ export const useBankVisit = ({iDeal, creditCard}: PaymentPageDTO, redirectResult
   };
 
   const visit = useEffectEvent(({paReq = EMPTY_STRING, ...page}: PaymentActionDTO) => {
-    dispatch((_, getState) => dispatch(setSessionAtBank(getState().shopping.session.data.sessionId)));
     goTo(navigation, MAIN_PATHS.PAYMENT_WEB_VIEW, {
       ...page,
       title: method === PAYMENT_METHODS.ideal ? iDeal.title : creditCard.title,
