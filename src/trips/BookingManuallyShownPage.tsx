@@ -20,14 +20,11 @@ const BookingManuallyShownPage = () => {
   const styles = useStyles(makeStyles);
   const pageTexts = useTexts('bookingOverview');
   const texts = pageTexts.data;
-  const {data, isMyTripsLoading, isSuccess, error} = useAppSelector(
-    ({myTrips}) => myTrips.myTripsWithBookingReference,
-  );
+  const {data, isSuccess} = useAppSelector(({myTrips}) => myTrips.myTripsWithBookingReference);
   const {pastTrips, upcomingTrips} = data;
   const nothing = texts.searchBooking.dialog.bookingNotFound;
   const [trip] = upcomingTrips;
   const reference = trip?.bookingReference || trip?.displayBookingReference || EMPTY_STRING;
-  const isFound = !isMyTripsLoading && !error;
   const isEmpty = isSuccess && pastTrips.length + upcomingTrips.length === 0;
 
   const close = () => {
@@ -46,7 +43,7 @@ const BookingManuallyShownPage = () => {
         <FoundBookingHeader
           title={texts.yourBooking}
           referenceLabel={texts.bookingReference}
-          reference={isFound ? reference : EMPTY_STRING}
+          reference={reference}
           onClose={close}
         />
       }

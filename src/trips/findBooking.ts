@@ -1,6 +1,4 @@
 import {postTripToMyProfileWithBookingReferance} from '../account/profileSlice';
-import {resetCheckInFormDataFromBookingReference, setCheckInFormData} from '../checkin/checkInSlice';
-import {setTripWillBeStored} from '../core/store/featureActions';
 import {
   getBookingFromApiWithBookingReferance,
   getMyTripsFromApiWithBookingReferance,
@@ -8,37 +6,22 @@ import {
 } from './myTripsSlice';
 import {type BookingLookup, explainFailure, LOADING_FAILED, NOT_FOUND} from './shared/lookup/bookingLookup';
 
-/** Of the newest search. One that was left, or begun anew, shows nothing any more. */
-let wanted = {};
-
-/** Adds a booking to the account of who is signed in. A guest keeps it as the own one. */
+/** Finds a booking for My Trips, and adds it to the account of who is signed in. */
 export const findBooking: BookingLookup = {
-  find: trip => async (dispatch, getState) => {
-    if (getState().auth.tokens.isLoggedIn) {
-      const own = {};
-      wanted = own;
-      const added = await dispatch(postTripToMyProfileWithBookingReferance(trip));
-      if (!postTripToMyProfileWithBookingReferance.fulfilled.match(added))
-        // A refusal, whichever, says that there is no such booking. No answer says nothing.
-        return added.payload === false ? NOT_FOUND : LOADING_FAILED;
-      if (wanted !== own) return undefined;
-      const bookingReference = added.payload ?? trip.bookingReference;
-      const found = await dispatch(getBookingFromApiWithBookingReferance({bookingReference}));
-      return getBookingFromApiWithBookingReferance.fulfilled.match(found) ? undefined : LOADING_FAILED;
+  find: (trip, signal) => async (dispatch, getState) => {
+    if (!getState().auth.tokens.isLoggedIn) {
+      const found = await dispatch(getMyTripsFromApiWithBookingReferance(trip, {signal}));
+      return getMyTripsFromApiWithBookingReferance.fulfilled.match(found)
+        ? undefined
+        : explainFailure(found.payload);
     }
-    // The token of a booking is that of the trip that is stored.
-    dispatch(setTripWillBeStored(trip));
-    dispatch(setCheckInFormData(trip));
-    const found = await dispatch(getMyTripsFromApiWithBookingReferance());
-    return getMyTripsFromApiWithBookingReferance.fulfilled.match(found)
-      ? undefined
-      : explainFailure(getState(), found.payload);
+    const added = await dispatch(postTripToMyProfileWithBookingReferance(trip));
+    if (!postTripToMyProfileWithBookingReferance.fulfilled.match(added))
+      // A refusal, whichever, says that there is no such booking. No answer says nothing.
+      return added.payload === false ? NOT_FOUND : LOADING_FAILED;
+    const bookingReference = added.payload ?? trip.bookingReference;
+    const found = await dispatch(getBookingFromApiWithBookingReferance({bookingReference}, {signal}));
+    return getBookingFromApiWithBookingReferance.fulfilled.match(found) ? undefined : LOADING_FAILED;
   },
-  forget: () => dispatch => {
-    wanted = {};
-    return Promise.all([
-      dispatch(resetMyTripsFromApiWithBookingReferance()),
-      dispatch(resetCheckInFormDataFromBookingReference()),
-    ]);
-  },
+  forget: () => dispatch => dispatch(resetMyTripsFromApiWithBookingReferance()),
 };

@@ -1,18 +1,14 @@
-import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
+import {createSlice, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
 import {EnvironmentKey, getEnvironmentValue} from '../common/environment';
 import {EMPTY_STRING} from '../common/general';
 import {findRouteDetails} from '../content/pages/findRouteDetails';
+import type {HttpRequestConfig} from '../core/net/http.types';
 import {HTTPCodes, HTTPContentTypes, HTTPHeaders} from '../core/net/httpConstants';
 import {httpService} from '../core/net/httpService';
 import {TOKEN_TYPE} from '../core/net/tokenTypes';
 import {resetTokensForPrivateData} from '../core/store/authActions';
 import {createAppAsyncThunk} from '../core/store/createAppAsyncThunk';
-import {
-  resetNextBestAction,
-  resetStoredTrip,
-  type StoredTrip,
-  setTripWillBeStored,
-} from '../core/store/featureActions';
+import {resetStoredTrip, type StoredTrip, setTripWillBeStored} from '../core/store/featureActions';
 import {keepEqual} from '../core/store/keepEqual';
 import type {AppDispatch} from '../core/store/RootState';
 import {SLICE_NAME} from '../core/store/sliceNames';
@@ -46,17 +42,12 @@ const NO_TRIP: StoredTrip = {
   flightDate: EMPTY_STRING,
 };
 
-type LookupFailure = {status: number; hasNoAnswer?: boolean} | {value: true};
+export type TripFailure = {status?: number; hasNoAnswer?: boolean};
 type TripList<Failure> = {data: MyTripsDTO; isMyTripsLoading: boolean; error?: Failure};
-type FoundTrips = TripList<LookupFailure> & {
-  isSuccess: boolean;
-  /** Of the newest search: no earlier one counts any more. */
-  requestId?: string;
-};
 
 const NO_TRIPS: MyTripsDTO = {upcomingTrips: [], pastTrips: []};
 const INITIAL_LIST = {data: NO_TRIPS, isMyTripsLoading: false};
-const NOTHING_FOUND: FoundTrips = {...INITIAL_LIST, isSuccess: false};
+const NOTHING_FOUND = {data: NO_TRIPS, isSuccess: false};
 
 export const INITIAL_STATE_MY_TRIPS_SLICE = {
   /** Of who is signed in. */
@@ -65,15 +56,16 @@ export const INITIAL_STATE_MY_TRIPS_SLICE = {
   /** Of a booking that was looked up. */
   myTripsWithBookingReference: NOTHING_FOUND,
   /** Of the booking that a guest keeps. */
-  logoutUserStoredTrip: NOTHING_FOUND,
-  /** The booking that a guest looked up last: the key of the booking-bound token. */
+  logoutUserStoredTrip: INITIAL_LIST as TripList<TripFailure>,
+  /** The booking that a guest found last and keeps: the key of the booking-bound token. */
   tripWillBeStored: NO_TRIP,
 };
 
-const ask = <Data>(path: string, specificTokenType: TOKEN_TYPE) =>
+const ask = <Data>(path: string, specificTokenType: TOKEN_TYPE, config?: HttpRequestConfig) =>
   httpService.get<Data>(`${getEnvironmentValue(EnvironmentKey.SHARED_API_BASE_URL)}${path}`, {
     headers: {[HTTPHeaders.CONTENT_TYPE]: HTTPContentTypes.APPLICATION_JSON},
     specificTokenType,
+    ...config,
   });
 
 const convert = async (dispatch: AppDispatch, bookings: readonly CustomerBookingJson[] = []) => {
@@ -96,53 +88,50 @@ const isOver = ({upcomingTrips, pastTrips}: MyTripsDTO) =>
     flights.every(({flightActiveUntil}) => Date.parse(flightActiveUntil) < Date.now()),
   );
 
-/** Loads the booking whose key is stored. */
-const storedTripOperation = (name: string, isForgottenAfterwards = false) =>
-  createAppAsyncThunk<MyTripsDTO, void, {rejectValue: LookupFailure}>(
-    `${NAME}/${name}`,
-    async (_, {dispatch, getState, rejectWithValue}) => {
-      const trip = getState().myTrips.tripWillBeStored;
-      // A booking that was looked up meanwhile has nothing to do with this answer.
-      const forget = () => {
-        if (getState().myTrips.tripWillBeStored === trip) dispatch(resetStoredTrip());
-      };
-      const {status, data, hasNoAnswer} = await ask<CustomerBookingsJson>(MY_BOOKINGS, TOKEN_TYPE.BBL);
-      if (status !== HTTPCodes.SUCCESS) return rejectWithValue({status, hasNoAnswer});
-      try {
-        const trips = await convert(dispatch, data?.data);
-        if (isForgottenAfterwards && isOver(trips)) forget();
-        return trips;
-      } catch {
-        forget();
-        dispatch(resetNextBestAction());
-        return rejectWithValue({status: HTTPCodes.SERVER_ERROR});
-      }
-    },
-  );
+/** Finds a booking by its key. */
+export const getMyTripsFromApiWithBookingReferance = createAppAsyncThunk<
+  MyTripsDTO,
+  StoredTrip,
+  {rejectValue: TripFailure}
+>(`${NAME}/getMyTripsFromApiWithBookingReferance`, async (booking, {dispatch, rejectWithValue}) => {
+  const {status, data, hasNoAnswer} = await ask<CustomerBookingsJson>(MY_BOOKINGS, TOKEN_TYPE.BBL, {
+    booking,
+    isRefusalIgnored: true,
+  });
+  if (status !== HTTPCodes.SUCCESS) return rejectWithValue({status, hasNoAnswer});
+  return convert(dispatch, data?.data);
+});
 
-export const getMyTripsFromApiWithBookingReferance = storedTripOperation(
-  'getMyTripsFromApiWithBookingReferance',
-);
-
-/** Once all its flights are over the booking is shown a last time. */
-export const getLogoutUserStoredTripFromApiWithBookingReferance = storedTripOperation(
-  'getLogoutUserStoredTripFromApiWithBookingReferance',
-  true,
+/** Loads the booking that a guest keeps. Once all its flights are over it is shown a last time. */
+export const getLogoutUserStoredTripFromApiWithBookingReferance = createAppAsyncThunk<
+  MyTripsDTO,
+  void,
+  {rejectValue: TripFailure}
+>(
+  `${NAME}/getLogoutUserStoredTripFromApiWithBookingReferance`,
+  async (_, {dispatch, getState, rejectWithValue}) => {
+    const trip = getState().myTrips.tripWillBeStored;
+    const {status, data, hasNoAnswer} = await ask<CustomerBookingsJson>(MY_BOOKINGS, TOKEN_TYPE.BBL);
+    if (status !== HTTPCodes.SUCCESS) return rejectWithValue({status, hasNoAnswer});
+    const trips = await convert(dispatch, data?.data);
+    // A booking that was found meanwhile has nothing to do with this answer.
+    if (isOver(trips) && getState().myTrips.tripWillBeStored === trip) dispatch(resetStoredTrip());
+    return trips;
+  },
 );
 
 /** One booking out of the account. */
 export const getBookingFromApiWithBookingReferance = createAppAsyncThunk<
   MyTripsDTO,
   Pick<StoredTrip, 'bookingReference'>,
-  {rejectValue: LookupFailure}
+  {rejectValue: TripFailure}
 >(
   `${NAME}/getBookingFromApiWithBookingReferance`,
   async ({bookingReference}, {dispatch, rejectWithValue}) => {
     const path = `${MY_BOOKINGS}/${encodeURIComponent(bookingReference)}`;
     const {status, data} = await ask<CustomerBookingJsonEnvelope>(path, TOKEN_TYPE.ACCESS);
-    const failure = rejectWithValue({value: true});
-    if (status !== HTTPCodes.SUCCESS || !data?.data) return failure;
-    return convert(dispatch, [data.data]).catch(() => failure);
+    if (status !== HTTPCodes.SUCCESS || !data?.data) return rejectWithValue({status});
+    return convert(dispatch, [data.data]);
   },
 );
 
@@ -152,11 +141,10 @@ export const resetMyTripsFromApiWithBookingReferance = createAppAsyncThunk(
   async () => 'delete',
 );
 
-const LOOKUPS = [
-  {source: 'myTripsWithBookingReference', load: getMyTripsFromApiWithBookingReferance},
-  {source: 'myTripsWithBookingReference', load: getBookingFromApiWithBookingReferance},
-  {source: 'logoutUserStoredTrip', load: getLogoutUserStoredTripFromApiWithBookingReferance},
-] as const;
+const isFound = isAnyOf(
+  getMyTripsFromApiWithBookingReferance.fulfilled,
+  getBookingFromApiWithBookingReferance.fulfilled,
+);
 
 export const myTripsSlice = createSlice({
   name: NAME,
@@ -173,7 +161,7 @@ export const myTripsSlice = createSlice({
       })
       .addCase(resetStoredTrip, state => {
         state.tripWillBeStored = NO_TRIP;
-        state.logoutUserStoredTrip = NOTHING_FOUND;
+        state.logoutUserStoredTrip = INITIAL_LIST;
       })
       .addCase(resetMyTripsFromApiWithBookingReferance.fulfilled, state => {
         state.myTripsWithBookingReference = NOTHING_FOUND;
@@ -186,24 +174,19 @@ export const myTripsSlice = createSlice({
       })
       .addCase(getMyTripsFromApi.rejected, (state, {error}) => {
         state.myTrips = {...INITIAL_LIST, error: error.message || 'Failed'};
+      })
+      .addCase(getLogoutUserStoredTripFromApiWithBookingReferance.pending, state => {
+        state.logoutUserStoredTrip.isMyTripsLoading = true;
+      })
+      .addCase(getLogoutUserStoredTripFromApiWithBookingReferance.fulfilled, (state, {payload}) => {
+        state.logoutUserStoredTrip = {...INITIAL_LIST, data: payload};
+      })
+      .addCase(getLogoutUserStoredTripFromApiWithBookingReferance.rejected, (state, {payload = {}}) => {
+        state.logoutUserStoredTrip = {...INITIAL_LIST, error: payload};
+      })
+      .addMatcher(isFound, (state, {payload}) => {
+        state.myTripsWithBookingReference = {data: payload, isSuccess: true};
       });
-    for (const {source, load} of LOOKUPS) {
-      // A guest's own booking comes alone, and is shown even when it has just been forgotten.
-      const isOutdated = (state: typeof INITIAL_STATE_MY_TRIPS_SLICE, requestId: string) =>
-        source === 'myTripsWithBookingReference' && state[source].requestId !== requestId;
-      builder
-        .addCase(load.pending, (state, {meta: {requestId}}) => {
-          Object.assign(state[source], {isMyTripsLoading: true, isSuccess: false, requestId});
-        })
-        .addCase(load.fulfilled, (state, {payload, meta}) => {
-          if (isOutdated(state, meta.requestId)) return;
-          state[source] = {...INITIAL_LIST, data: payload, isSuccess: true};
-        })
-        .addCase(load.rejected, (state, {payload, meta}) => {
-          if (isOutdated(state, meta.requestId)) return;
-          state[source] = {...NOTHING_FOUND, error: payload ?? {value: true}};
-        });
-    }
   },
 });
 

@@ -1,7 +1,10 @@
 import {resetTokenForPublicDataWithBookingReference} from '../store/authActions';
 import {getStore} from '../store/connectedStore';
+import type {StoredTrip} from '../store/featureActions';
+import {HTTPCodes} from './httpConstants';
 import {
-  getAccessTokenWithBookingReference,
+  askForBookingToken,
+  type BookingToken,
   getAccessTokenWithDeviceId,
   getAccessTokenWithLogin,
 } from './tokenAccess';
@@ -9,8 +12,8 @@ import {getAccessTokenByRefreshToken} from './tokenOperations';
 import {getWithLoginTokensValidation, isUsable} from './tokens';
 import {TOKEN_TYPE} from './tokenTypes';
 
-/** Both absent when there is no token of an allowed kind. */
-export type BestToken = {token?: string; type?: TOKEN_TYPE};
+/** All absent when there is no token of an allowed kind, unless the last of them was refused. */
+export type BestToken = BookingToken & {type?: TOKEN_TYPE};
 
 /** The kinds that a call can carry, the best first. */
 const KINDS = [TOKEN_TYPE.ACCESS, TOKEN_TYPE.BBL, TOKEN_TYPE.DEVICE];
@@ -26,17 +29,23 @@ export class TokenProvider {
     getStore().dispatch(resetTokenForPublicDataWithBookingReference());
   }
 
-  async getBBLToken(): Promise<string | undefined> {
+  /** Of the booking that a guest keeps, or of another one. */
+  private async findBookingToken(booking?: StoredTrip): Promise<BookingToken> {
     const {auth, myTrips} = getStore().getState();
-    const {bookingReference, flightDate, lastName} = myTrips.tripWillBeStored;
+    const {bookingReference, flightDate, lastName} = booking ?? myTrips.tripWillBeStored;
     const {data, payload: key} = auth.tokens.public.withBookingReference;
     const isSameBooking =
       key.bookingReference === bookingReference && key.flightDate === flightDate && key.lastName === lastName;
-    if (isSameBooking && isUsable(data)) return data.token;
+    if (isSameBooking && isUsable(data)) return {token: data.token};
     if (!isSameBooking && key.bookingReference && key.flightDate && key.lastName) this.resetBBLTokenState();
     return bookingReference && flightDate && lastName
-      ? getAccessTokenWithBookingReference({bookingReference, flightDate, lastName})
-      : undefined;
+      ? askForBookingToken({bookingReference, flightDate, lastName})
+      : // A key that is not whole belongs to no booking.
+        {refusal: booking && HTTPCodes.WRONG_CREDENTIALS};
+  }
+
+  async getBBLToken(): Promise<string | undefined> {
+    return (await this.findBookingToken()).token;
   }
 
   async getToken(kind: TOKEN_TYPE): Promise<string | undefined> {
@@ -46,12 +55,19 @@ export class TokenProvider {
     return undefined;
   }
 
-  async getBestToken(specificKind?: TOKEN_TYPE, excludedKinds?: TOKEN_TYPE[]): Promise<BestToken> {
+  async getBestToken(
+    specificKind?: TOKEN_TYPE,
+    excludedKinds?: TOKEN_TYPE[],
+    booking?: StoredTrip,
+  ): Promise<BestToken> {
+    let refused: BestToken = {};
     for (const type of getAllowedKinds(specificKind, excludedKinds)) {
-      const token = await this.getToken(type);
+      const {token, refusal} =
+        type === TOKEN_TYPE.BBL ? await this.findBookingToken(booking) : {token: await this.getToken(type)};
       if (token) return {token, type};
+      refused = refusal ? {refusal, type} : {};
     }
-    return {};
+    return refused;
   }
 
   /**

@@ -2,11 +2,13 @@ import type {RootState} from '../store/RootState';
 import {getAllowedKinds} from './TokenProvider';
 import {TOKEN_TYPE} from './tokenTypes';
 
-/** Who a token of each kind would stand for: the person signed in, and the booking that was looked up. */
+/** Who a token of each kind would stand for: the person signed in, and the booking that a guest keeps or that a call names. */
 export type Holders = Partial<Record<TOKEN_TYPE, string>>;
 
-export const getHolders = ({auth: {tokens}, myTrips}: RootState): Holders => {
-  const {bookingReference, lastName, flightDate} = myTrips.tripWillBeStored;
+export const getHolders = (
+  {auth: {tokens}, myTrips}: RootState,
+  {bookingReference, lastName, flightDate} = myTrips.tripWillBeStored,
+): Holders => {
   const hasBooking = bookingReference && lastName && flightDate;
   return {
     [TOKEN_TYPE.ACCESS]: tokens.isLoggedIn ? String(tokens.signInCount) : undefined,

@@ -1,3 +1,4 @@
+import type {StoredTrip} from '../store/featureActions';
 import type {TOKEN_TYPE} from './tokenTypes';
 
 export type HttpRequestConfig = {
@@ -5,6 +6,8 @@ export type HttpRequestConfig = {
   /** The call goes out with this kind of token or not at all. */
   specificTokenType?: TOKEN_TYPE;
   excludeTokenTypes?: TOKEN_TYPE[];
+  /** The token of a booking is asked for with this key, in place of that of the booking which a guest keeps. */
+  booking?: StoredTrip;
   /** Any kind of token does: after a refusal the next is tried, and the answer counts for whoever is there. */
   isApplyTokenResetLogic?: boolean;
   /** Nobody has to answer for a refused token: what the call was for is not needed any more. */

@@ -1,4 +1,4 @@
-import axios, {type AxiosResponse, type InternalAxiosRequestConfig} from 'axios';
+import axios, {AxiosError, type AxiosResponse, type InternalAxiosRequestConfig} from 'axios';
 import {EnvironmentKey, getEnvironmentValue} from '../../common/environment';
 import {getStore} from '../store/connectedStore';
 import {Container} from './Container';
@@ -22,7 +22,7 @@ declare module 'axios' {
   }
 }
 
-const getHoldersNow = () => getHolders(getStore().getState());
+const getHoldersNow = (options?: HttpRequestConfig) => getHolders(getStore().getState(), options?.booking);
 const toBearer = (token: string) => `Bearer ${token}`;
 const REFUSALS: readonly number[] = [HTTPCodes.UNAUTHORIZED, HTTPCodes.FORBIDDEN];
 const OUTDATED = 'The call was made for somebody else';
@@ -32,11 +32,18 @@ const isForAnybody = ({isApplyTokenResetLogic, specificTokenType}: HttpRequestCo
 
 /** The person or the booking that its token stands for is no longer what the app is about. */
 const isOutdated = ({options, holders}: InternalAxiosRequestConfig, kind = options?.tokenType) =>
-  kind !== undefined && hasGone(kind, holders, getHoldersNow());
+  kind !== undefined && hasGone(kind, holders, getHoldersNow(options));
 
 /** Nobody hears what the backend says to such a call, neither the data nor a refusal. */
 const isDropped = (request: InternalAxiosRequestConfig, kind?: TOKEN_TYPE) =>
   isOutdated(request, kind) && !isForAnybody(request.options);
+
+/** The airline does not know the booking that the call is about: that answers the call, too. */
+const refuse = (config: InternalAxiosRequestConfig, status: number) => {
+  const statusText = 'The token was refused';
+  const response = {status, statusText, config, headers: {}, data: undefined};
+  return new AxiosError(statusText, undefined, config, undefined, response);
+};
 
 /** The one road to the backend. Its calls never throw. */
 class HttpService {
@@ -80,7 +87,7 @@ class HttpService {
 
   private execute<Data>(url: string, method: Method, options: HttpRequestConfig = {}, body?: unknown) {
     const {headers, timeout = HttpService.DEFAULT_TIMEOUT, bypassConcurrencyCheck} = options;
-    const holders = getHoldersNow();
+    const holders = getHoldersNow(options);
     const attempt = (): Promise<HttpResponse> =>
       this.client
         .request({url, method, data: body, headers, timeout, options, holders})
@@ -94,7 +101,7 @@ class HttpService {
 
   private setupRequestInterceptor() {
     this.client.interceptors.request.use(async request => {
-      const {specificTokenType, excludeTokenTypes} = request.options ?? {};
+      const {specificTokenType, excludeTokenTypes, booking} = request.options ?? {};
       const state = getStore().getState();
       if (state.auth.tokens.isLoggedIn) {
         const {isAccessTokenValid, isRefreshTokenValid} = getWithLoginTokensValidation(state);
@@ -104,11 +111,16 @@ class HttpService {
           if (!isForAnybody(request.options)) return Promise.reject(reason);
         } else if (!isAccessTokenValid) await this.tokenProvider.refreshAccessToken();
       }
-      const {token, type} = await this.tokenProvider.getBestToken(specificTokenType, excludeTokenTypes);
+      const {token, type, refusal} = await this.tokenProvider.getBestToken(
+        specificTokenType,
+        excludeTokenTypes,
+        booking,
+      );
+      if (isDropped(request, type)) return Promise.reject(OUTDATED);
+      if (refusal) throw refuse(request, refusal);
       if (specificTokenType !== undefined && type !== specificTokenType)
         return Promise.reject(`Required token type ${specificTokenType} not available`);
       if (!token) return Promise.reject('No token available');
-      if (isDropped(request, type)) return Promise.reject(OUTDATED);
       request.headers.set(HTTPHeaders.AUTHORIZATION, toBearer(token));
       request.options = {...request.options, tokenType: type};
       return request;
@@ -126,13 +138,18 @@ class HttpService {
       const {status} = response;
       if (tokenType === undefined || !REFUSALS.includes(status)) throw failure;
       // Asked again for whoever is there now.
-      if (isOutdated(request)) return this.client.request({...request, holders: getHoldersNow()});
+      if (isOutdated(request))
+        return this.client.request({...request, holders: getHoldersNow(request.options)});
 
       const mayReplay = status === HTTPCodes.UNAUTHORIZED && !request.isReplayed;
       if (mayReplay && (await this.renewToken(request, tokenType)))
         return this.client.request({...request, isReplayed: true});
 
-      if (request.options?.isRefusalIgnored) throw failure;
+      if (request.options?.isRefusalIgnored) {
+        // Whoever asks again does so with a new one.
+        if (tokenType === TOKEN_TYPE.BBL) this.tokenProvider.resetBBLTokenState();
+        throw failure;
+      }
       const isRaised = this.handleAuthTokenError(status, failure.message, tokenType, request.url);
       // What is for anybody does not fail because somebody was signed out.
       const mayRetry = isForAnybody(request.options) && (!isRaised || tokenType === TOKEN_TYPE.ACCESS);

@@ -36,21 +36,27 @@ export const getAccessTokenWithDeviceId = async () => {
   });
 };
 
-const bookingFetches: Fetches = new Map();
+/** Without a token, `refusal` is the status that the service gave instead, if it said anything. */
+export type BookingToken = {token?: string; refusal?: number};
+
+const bookingFetches = new Map<string, Promise<BookingToken>>();
 
 /** The store holds the token of one booking, so they are fetched one after the other. */
-export const getAccessTokenWithBookingReference = async (
+export const askForBookingToken = async (
   request: AccessTokenWithBookingReferenceRequest,
-): Promise<string | undefined> => {
+): Promise<BookingToken> => {
   const key = JSON.stringify([request.bookingReference, request.lastName, request.flightDate]);
   while (bookingFetches.size && !bookingFetches.has(key)) await Promise.all(bookingFetches.values());
   return joinOrStart(bookingFetches, key, async () => {
     const outcome = await getStore().dispatch(manageAccessTokenWithBookingReference(request));
     return manageAccessTokenWithBookingReference.fulfilled.match(outcome)
-      ? outcome.payload.data.token
-      : undefined;
+      ? {token: outcome.payload.data.token}
+      : {refusal: outcome.payload?.status};
   });
 };
+
+export const getAccessTokenWithBookingReference = async (request: AccessTokenWithBookingReferenceRequest) =>
+  (await askForBookingToken(request)).token;
 
 /** For the airline's web pages in the app's browser: of the person signed in, else of the guest's booking. */
 export const getAccessToken = async () => {

@@ -112,15 +112,15 @@ export const BookingFormFields = ({
         {...texts.bookingNotFoundErrorGeneralInformationModal}
         testID={testIDs.notFound}
         isVisible={form.problem === 'bookingNotFound'}
-        onFirstButtonPress={reporting(presses.okay, form.giveUp)}
-        handleClose={reporting(presses.close, form.giveUp)}
+        onFirstButtonPress={reporting(presses.okay, form.closeProblem)}
+        handleClose={reporting(presses.close, form.closeProblem)}
       />
       <GeneralInformationModalTemplates.Error
         {...texts.loadingFailedErrorGeneralInformationModal}
         testID={testIDs.failed}
         isVisible={form.problem === 'loadingFailed'}
         onFirstButtonPress={reporting(presses.tryAgain, form.tryAgain)}
-        onSecondButtonPress={reporting(presses.cancel, form.giveUp)}
+        onSecondButtonPress={reporting(presses.cancel, form.closeProblem)}
         handleClose={form.closeProblem}
       />
       <ToolTip

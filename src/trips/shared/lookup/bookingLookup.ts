@@ -1,5 +1,11 @@
+import {isRefused} from '../../../core/net/http.types';
 import {HTTPCodes} from '../../../core/net/httpConstants';
-import type {StoredTrip} from '../../../core/store/featureActions';
+import {
+  resetCheckInStoredTrip,
+  resetStoredTrip,
+  type StoredTrip,
+  setTripWillBeStored,
+} from '../../../core/store/featureActions';
 import type {AppDispatch, RootState} from '../../../core/store/RootState';
 
 /** What a search can end with when it shows nothing. */
@@ -12,25 +18,35 @@ type Operation<Result> = (dispatch: AppDispatch, getState: () => RootState) => P
 
 /** A way to find a booking by its key. */
 export type BookingLookup = {
-  /** Leaves what it finds in the store, and gives why it found nothing. */
-  find: (trip: StoredTrip) => Operation<LookupFailure | undefined>;
+  /** Leaves what it finds in the store, and gives why it found nothing. Once the signal has come it finds nothing. */
+  find: (trip: StoredTrip, signal: AbortSignal) => Operation<LookupFailure | undefined>;
   /** Empties what the last search left there. */
   forget: () => Operation<unknown>;
 };
+
+/** A guest keeps the booking that was found. A search that finds nothing, or that was left, changes nothing. */
+export const searchBooking =
+  ({find}: BookingLookup, trip: StoredTrip, signal: AbortSignal): Operation<LookupFailure | undefined> =>
+  async (dispatch, getState) => {
+    const failure = await dispatch(find(trip, signal));
+    const {auth, myTrips} = getState();
+    if (failure || signal.aborted || auth.tokens.isLoggedIn) return failure;
+    if (myTrips.tripWillBeStored.bookingReference !== trip.bookingReference) {
+      // What is known of the booking that was kept before goes with it.
+      dispatch(resetStoredTrip());
+      dispatch(resetCheckInStoredTrip());
+    }
+    dispatch(setTripWillBeStored(trip));
+    return undefined;
+  };
 
 const failWith = (problem: LookupProblem): LookupFailure => ({dialog: problem, reportedAs: problem});
 
 export const NOT_FOUND = failWith('bookingNotFound');
 export const LOADING_FAILED = failWith('loadingFailed');
 
-type Refusal = {status?: number; hasNoAnswer?: boolean};
-
-/**
- * Why a booking did not come that was asked for with the token of its key. That token is asked for first, and
- * knows best. Without an answer nobody has said that there is no such booking, unless nothing could be asked.
- */
-export const explainFailure = ({auth, myTrips}: RootState, failure: unknown): LookupFailure => {
-  const {status, hasNoAnswer} = (auth.tokens.public.withBookingReference.error ?? failure ?? {}) as Refusal;
-  const isSaid = !hasNoAnswer || !myTrips.tripWillBeStored.lastName;
-  return isSaid && status === HTTPCodes.WRONG_CREDENTIALS ? NOT_FOUND : LOADING_FAILED;
+/** Why a booking did not come. Without an answer nobody has said that there is no such booking. */
+export const explainFailure = (failure: unknown): LookupFailure => {
+  const answer = (failure ?? {}) as Parameters<typeof isRefused>[0];
+  return isRefused(answer) && answer.status === HTTPCodes.WRONG_CREDENTIALS ? NOT_FOUND : LOADING_FAILED;
 };

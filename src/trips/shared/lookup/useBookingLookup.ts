@@ -8,7 +8,7 @@ import {EMPTY_STRING} from '../../../common/general';
 import {selectRefusal} from '../../../core/store/errorSlice';
 import type {StoredTrip} from '../../../core/store/featureActions';
 import {useAppDispatch} from '../../../core/store/hooks';
-import type {BookingLookup, LookupProblem} from './bookingLookup';
+import {type BookingLookup, type LookupProblem, searchBooking} from './bookingLookup';
 
 const MOST_RETRIES = 3;
 const NOTHING_TYPED: StoredTrip = {
@@ -36,20 +36,22 @@ export const useBookingLookup = ({lookup, showFound, errorRecords}: Options) => 
   });
   const [isSearching, setIsSearching] = useState(false);
   const [problem, setProblem] = useState<LookupProblem>();
-  const isBusy = useRef(false);
+  /** Ends the search that is going on. */
+  const running = useRef<AbortController>(undefined);
   const lastSearch = useRef(NOTHING_TYPED);
   const retries = useRef(0);
 
   const search = async (trip: StoredTrip) => {
     // An impatient second press is the same search.
-    if (isBusy.current) return;
-    isBusy.current = true;
+    if (running.current) return;
+    const controller = new AbortController();
+    running.current = controller;
     lastSearch.current = trip;
     setProblem(undefined);
     setIsSearching(true);
-    await dispatch(lookup.forget());
-    const failure = await dispatch(lookup.find(trip));
-    isBusy.current = false;
+    const failure = await dispatch(searchBooking(lookup, trip, controller.signal));
+    if (controller.signal.aborted) return;
+    running.current = undefined;
     setIsSearching(false);
     // Who has gone elsewhere is not fetched back.
     if (!navigation.isFocused()) return;
@@ -70,15 +72,14 @@ export const useBookingLookup = ({lookup, showFound, errorRecords}: Options) => 
 
   useEffect(
     () => () => {
+      running.current?.abort();
+      running.current = undefined;
       dispatch(lookup.forget());
     },
     [dispatch, lookup],
   );
 
-  const giveUp = () => {
-    setProblem(undefined);
-    dispatch(lookup.forget());
-  };
+  const closeProblem = () => setProblem(undefined);
 
   return {
     control,
@@ -94,12 +95,10 @@ export const useBookingLookup = ({lookup, showFound, errorRecords}: Options) => 
         search(lastSearch.current);
       } else {
         reset();
-        giveUp();
+        closeProblem();
       }
     },
-    /** Closes the dialog, and forgets what it was about. */
-    giveUp,
-    closeProblem: () => setProblem(undefined),
+    closeProblem,
     getDay: () => getValues('flightDate'),
     setDay: (day: string) => setValue('flightDate', day),
   };
