@@ -1,7 +1,14 @@
 import type {Page} from '@playwright/test';
 import type {Sandbox} from '../sandbox/server';
 import {expect, test} from './test';
-import {choosePayment, fillInCard, pressTrip, startAsMember, startWithBooking} from './travellers';
+import {
+  choosePayment,
+  fillInCard,
+  findBooking,
+  pressTrip,
+  startAsMember,
+  startWithBooking,
+} from './travellers';
 
 const REFERENCE = 'PY8D5F';
 const heading = (page: Page, name: string) => page.getByRole('heading', {name, exact: true});
@@ -45,6 +52,7 @@ test('a customer whose card is declined pays with another one, and no trace of e
   const logs: string[] = [];
   page.on('console', message => logs.push(message.text()));
   await startAsOwner(page, sandbox);
+  const {total} = findBooking(sandbox, REFERENCE);
   await choose(page, 'Credit card');
   const number = page.getByLabel('Card number');
   await fillInCard(page, '4917654321090003', 'Iris Visser');
@@ -55,8 +63,11 @@ test('a customer whose card is declined pays with another one, and no trace of e
   await expect(number).toHaveValue('4917 6543 2109 0003');
   await number.fill('4917654321090004');
   await press(page, 'Pay');
-  await page.frameLocator('iframe').getByRole('button', {name: 'Yes, confirm'}).click();
+  const bank = page.frameLocator('iframe');
+  await expect(bank.getByText('€46.18')).toBeVisible();
+  await bank.getByRole('button', {name: 'Yes, confirm'}).click();
   await isPaid(page);
+  expect(findBooking(sandbox, REFERENCE).total).toBeCloseTo(total + 0.68);
   const left = await page.evaluate(() =>
     JSON.stringify([document.documentElement.outerHTML, {...localStorage}, location.href, history.state]),
   );

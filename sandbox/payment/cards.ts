@@ -1,5 +1,7 @@
 /** Made-up cards: how a number begins decides what kind of card it is, and how it ends what happens with it. */
 
+import {toCents} from '../shopping/sessions';
+
 type Brand = {name: string; cardPaymentMethodCode: string; cvcRequired?: boolean; cvcLength?: number};
 
 const VISA: Brand = {name: 'visa', cardPaymentMethodCode: 'VI', cvcRequired: true, cvcLength: 3};
@@ -20,6 +22,12 @@ const BEGINNINGS: readonly [digits: string, brands: Brand[]][] = [
 
 export const getBrands = (cardNumber: string) =>
   BEGINNINGS.find(([digits]) => cardNumber.startsWith(digits))?.[1] ?? [];
+
+export const FEE_PERCENTAGE = 1.5;
+
+/** Of a card that begins with a 9 nobody knows what it costs, so it costs nothing. */
+export const getFee = (cardNumber: string, amount: number) =>
+  cardNumber.startsWith('9') ? undefined : toCents((amount * FEE_PERCENTAGE) / 100);
 
 export type CardStory = {
   /** What the bank says, and after how many milliseconds. */

@@ -11,7 +11,9 @@ export type Transaction = {
   method: 'ideal' | 'card';
   /** As the booking remembers it. */
   paymentType: string;
+  /** With the fee of the card. */
   amount: number;
+  fee?: number;
   /** Of a card nothing is kept but its last four digits. */
   cardEnding?: string;
   language: string;
@@ -57,7 +59,7 @@ export const endTransaction = (world: World, transaction: Transaction, status: '
   if (!isOpen(transaction)) return;
   const opened = open(world, transaction);
   transaction.status = opened ? status : 'Declined';
-  if (opened && status === 'Approved') return approvePayment(opened);
+  if (opened && status === 'Approved') return approvePayment(opened, transaction.fee);
   const rest = open(world, {...transaction, sessionId: undefined});
   if (rest) declinePayment(rest, transaction.paymentType);
 };

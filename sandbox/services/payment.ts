@@ -1,11 +1,11 @@
 import type {PaymentStatusAnswer} from '../../src/payment/wire/answers';
 import {isOpenTo} from '../bookings';
 import {getBankAddress, getPaRes, getRedirectResult} from '../payment/bank';
-import {getBrands, getCardStory} from '../payment/cards';
+import {FEE_PERCENTAGE, getBrands, getCardStory, getFee} from '../payment/cards';
 import {beginTransaction, decideLater, endTransaction, type Transaction} from '../payment/transactions';
 import {type Answer, type Ask, json, notFound, type Reply, type Route} from '../route';
 import {approvePayment} from '../shopping/payments';
-import {getMoney, type Opened} from '../shopping/sessions';
+import {getMoney, type Opened, toCents} from '../shopping/sessions';
 import {bearerOf} from '../tokens';
 import type {World} from '../world';
 import {inSession, REFUSALS, refuse} from './inSession';
@@ -72,13 +72,15 @@ const payWithIdeal = paying((opened, order) => {
 const payWithCard = paying((opened, order) => {
   const {amount = 0, returnUrl = '', cardNumber = '', pointOfSale = '', brand} = order;
   const cardEnding = cardNumber.slice(-4);
+  const fee = getFee(cardNumber, amount) ?? 0;
   const {refusal, page, decision = 'Declined', after} = getCardStory(cardEnding);
   if (refusal) return {status: refusal, json: {type: 'Refused', status: refusal}};
   if (!isDue(opened, order)) return REFUSALS.unavailable;
   const transaction = beginTransaction(opened, {
     method: 'card',
     paymentType: TITLES[brand ?? ''] ?? 'Card',
-    amount,
+    amount: toCents(amount + fee),
+    fee,
     cardEnding,
     language: LANGUAGES[pointOfSale] ?? 'en',
     returnUrl,
@@ -143,12 +145,10 @@ const authorize = withTransaction((transaction, ask, world) => {
   return {json: {data: {transactionId: transaction.id}, links: []}};
 });
 
-const FEE_PERCENTAGE = 1.5;
-
 const describeCard = paying((_, {amount = 0, cardNumber = ''}) => {
-  if (cardNumber.startsWith('9')) return {status: 500, json: {type: 'InternalServerError'}};
-  const fee = Math.round(amount * FEE_PERCENTAGE) / 100;
-  const balanceDue = Math.round((amount + fee) * 100) / 100;
+  const fee = getFee(cardNumber, amount);
+  if (fee === undefined) return {status: 500, json: {type: 'InternalServerError'}};
+  const balanceDue = toCents(amount + fee);
   return {
     json: {data: {fee, feePercentage: FEE_PERCENTAGE, balanceDue, brands: getBrands(cardNumber)}, links: []},
   };

@@ -2,7 +2,7 @@ import {type Booking, createBookedFlight, createPlace, type IncompletePayment} f
 import type {Flight} from '../schedule';
 import {now} from '../world';
 import {withProduct} from './choices';
-import {getChosen, getMoney, type Opened} from './sessions';
+import {getChosen, getMoney, type Opened, toCents} from './sessions';
 
 const isPending = ({paymentStatus}: IncompletePayment) => paymentStatus === 'Pending';
 
@@ -43,8 +43,8 @@ const takeFlight = (booking: Booking, flightId: string, to: Flight) => {
   );
 };
 
-/** Also the payment of nothing: all that is open now belongs to the booking. */
-export const approvePayment = (opened: Opened) => {
+/** Also the payment of nothing: all that is open now belongs to the booking, and what the payment itself cost. */
+export const approvePayment = (opened: Opened, fee = 0) => {
   const {session, booking} = opened;
   const {balanceDue, total} = getMoney(opened);
   for (const flight of booking.flights) {
@@ -54,7 +54,7 @@ export const approvePayment = (opened: Opened) => {
       return {...products.reduce(withProduct, place), seat};
     });
   }
-  Object.assign(booking, {total, balanceDue: 0, incompletePayments: []});
+  Object.assign(booking, {total: toCents(total + fee), balanceDue: 0, incompletePayments: []});
   session.chosen = {};
   if (session.move && balanceDue === 0) {
     takeFlight(booking, session.move.flightId, session.move.to);

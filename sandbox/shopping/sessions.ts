@@ -62,7 +62,7 @@ export const getChosen = ({world, session}: Opened, {flightId, places}: BookedFl
   });
 };
 
-const toCents = (amount: number) => Math.round(amount * 100) / 100;
+export const toCents = (amount: number) => Math.round(amount * 100) / 100;
 
 /** A heavier bag costs what it costs more than the one that was bought. */
 const getPriceOfChosen = (

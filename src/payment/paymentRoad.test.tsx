@@ -140,10 +140,11 @@ const fillCard = async (number: string) => {
 };
 
 const getDebt = () => app.world.bookings.find(({reference}) => reference === 'PY8D5F')?.balanceDue;
+/** Without the fee of the card. */
 const getTaken = () =>
   app.world.transactions
     .filter(({bookingReference, status}) => bookingReference === 'PY8D5F' && status === 'Approved')
-    .reduce((sum, {amount}) => sum + amount, 0);
+    .reduce((sum, {amount, fee = 0}) => sum + Math.round((amount - fee) * 100) / 100, 0);
 
 const chooseMethod = async (method: 'iDEAL' | 'Credit card') => {
   await press(screen.getByLabelText(new RegExp(`^${method}`)));
