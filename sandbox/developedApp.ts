@@ -11,6 +11,20 @@ const untilItAnswers = async (url: string): Promise<void> => {
   }
 };
 
+const AIRLINE = '/airline-is-up';
+
+/** The airline begins anew when one of its files changes, texts included: then the page does, too. */
+const reload = `<script>
+  let wasOpen = false;
+  new EventSource('${AIRLINE}').onopen = () => (wasOpen ? location.reload() : (wasOpen = true));
+</script>`;
+
+/** An answer without an end: it breaks off with this process. */
+const stayOpen = () =>
+  new Response(new ReadableStream({start: stream => stream.enqueue('retry: 300\n\n')}), {
+    headers: {'content-type': 'text/event-stream'},
+  });
+
 /** The app as its development server builds it, each change at once. */
 export const developedApp = (port: number): Front & {attach: (server: Server) => void} => {
   const url = `http://127.0.0.1:${port}`;
@@ -18,12 +32,13 @@ export const developedApp = (port: number): Front & {attach: (server: Server) =>
   return {
     page: async () => {
       await isUp;
-      return (await fetch(url)).text();
+      return (await (await fetch(url)).text()).replace('<head>', start => start + reload);
     },
     files: async (c, next) => {
       if (c.req.header('sec-fetch-dest') === 'document') return next();
-      await isUp;
       const {pathname, search} = new URL(c.req.url);
+      if (pathname === AIRLINE) return stayOpen();
+      await isUp;
       const answer = await fetch(url + pathname + search, {method: c.req.method, headers: {accept: '*/*'}});
       if (answer.status === 404) return next();
       const headers = new Headers(answer.headers);

@@ -49,7 +49,9 @@ export const buildForBrowser = () => {
     ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', fresh],
     {cwd: root, encoding: 'utf8', env: {...process.env, EXPO_OFFLINE: '1', CI: '1', EXPO_NO_TELEMETRY: '1'}},
   );
-  if (status !== 0) stop(`The app could not be built:\n${stderr || stdout}`);
+  // Who interrupts it gets a good status and half a build.
+  if (status !== 0 || !existsSync(join(fresh, 'index.html')))
+    stop(`The app could not be built:\n${stderr || stdout}`);
   splitShared(fresh);
   writeFileSync(join(fresh, '.built'), wanted);
   rmSync(exported, {recursive: true, force: true});

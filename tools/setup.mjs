@@ -1,7 +1,7 @@
 // Runs before anything is installed: it may use what Node brings and nothing else.
-import {execFileSync, spawnSync} from 'node:child_process';
+import {execFileSync, spawn, spawnSync} from 'node:child_process';
 import {createHash} from 'node:crypto';
-import {existsSync, readFileSync, writeFileSync} from 'node:fs';
+import {existsSync, readFileSync, rmSync, writeFileSync} from 'node:fs';
 import {dirname, join} from 'node:path';
 import {fileURLToPath} from 'node:url';
 
@@ -25,29 +25,50 @@ const checkNode = () => {
     stop(`This project needs Node 20.19 or newer; this is ${process.versions.node}.`);
 };
 
+const isWindows = process.platform === 'win32';
+
+/** Ends with whoever began it: npm tidies up for a while after Ctrl+C, in the middle of the next installation. */
 const npm = (...args) =>
-  spawnSync('npm', [...args, '--loglevel=error'], {
-    cwd: root,
-    stdio: ['ignore', 'ignore', 'pipe'],
-    encoding: 'utf8',
-    shell: process.platform === 'win32',
+  new Promise(resolve => {
+    const child = spawn('npm', [...args, '--loglevel=error'], {
+      cwd: root,
+      stdio: ['ignore', 'ignore', 'pipe'],
+      shell: isWindows,
+      detached: !isWindows,
+    });
+    const end = () => {
+      if (isWindows) child.kill();
+      else process.kill(-child.pid, 'SIGKILL');
+      process.exit(1);
+    };
+    const signals = ['SIGINT', 'SIGTERM', 'SIGHUP'];
+    for (const signal of signals) process.on(signal, end);
+    let stderr = '';
+    child.stderr.on('data', text => (stderr += text));
+    child.on('error', error => resolve({status: 1, stderr: error.message}));
+    child.on('close', status => {
+      for (const signal of signals) process.off(signal, end);
+      resolve({status, stderr});
+    });
   });
 
-/** Installs the packages when there are none or the list has changed since. */
-export const installPackages = () => {
+/** Installs the packages when there are none, when the list has changed, or when the last time was interrupted. */
+export const installPackages = async () => {
   checkNode();
   const marker = join(root, 'node_modules', '.installed');
   const wanted = digest([readFileSync(join(root, 'package-lock.json'))]);
-  if (existsSync(marker) && readFileSync(marker, 'utf8') === wanted) return;
-  console.log('Installing packages …');
-  const command = existsSync(join(root, 'node_modules')) ? 'install' : 'ci';
+  const isComplete = existsSync(marker);
+  if (isComplete && readFileSync(marker, 'utf8') === wanted) return;
+  console.log('Installing packages: about a minute, and 1.1 GB …');
   // Without a network it would try one package after the other, for minutes. What it has kept may be enough.
-  const isOffline = /ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ETIMEDOUT|ENETUNREACH/.test(
-    npm('ping', '--fetch-retries=0').stderr,
-  );
-  const {status, stderr} = npm(command, '--no-audit', '--no-fund', ...(isOffline ? ['--offline'] : []));
+  const ping = await npm('ping', '--fetch-retries=0');
+  const isOffline = /ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ETIMEDOUT|ENETUNREACH/.test(ping.stderr);
+  rmSync(marker, {force: true});
+  // What an interrupted installation has left may lack files that nobody would miss before they are needed.
+  const command = isComplete ? 'install' : 'ci';
+  const {status, stderr} = await npm(command, '--no-audit', '--no-fund', ...(isOffline ? ['--offline'] : []));
   if (status !== 0) {
-    const firstError = stderr?.split('\n').find(line => line.trim()) ?? 'npm did not run';
+    const firstError = stderr.split('\n').find(line => line.trim()) ?? 'npm did not run';
     stop(
       isOffline
         ? 'The packages could not be installed: the package registry does not answer. Is there a network?'

@@ -1,5 +1,6 @@
 import {spawn} from 'node:child_process';
 import {createServer} from 'node:net';
+import {createInterface} from 'node:readline';
 import {installPackages, root, stop} from './setup.mjs';
 
 const DEFAULT_PORT = 8686;
@@ -15,21 +16,34 @@ const findPort = wanted =>
     });
   });
 
-const port = Number(process.env.PORT ?? DEFAULT_PORT);
-await findPort(port).catch(() =>
+const port = Number(process.env.PORT || DEFAULT_PORT);
+if (!Number.isInteger(port) || port < 1 || port > 65_535)
+  stop(`PORT is a number from 1 to 65535, not "${process.env.PORT}".`);
+await findPort(port).catch(({code}) =>
   stop(
-    `Port ${port} is taken. Choose another: PORT=${port + 1000} npm ${isDevelopment ? 'run dev' : 'start'}`,
+    `Port ${port} ${code === 'EADDRINUSE' ? 'is taken' : `cannot be used (${code})`}. ` +
+      `Choose another: PORT=${DEFAULT_PORT + 1000} npm ${isDevelopment ? 'run dev' : 'start'}`,
   ),
 );
-installPackages();
+await installPackages();
+
+/** What the tools say of themselves, an address among it that nobody should open. */
+const chatter = /^(Waiting on |Using src\/app as |Skipping |Logs for your project )/;
 
 const children = [];
 const run = (args, env) => {
   const child = spawn(process.execPath, args, {
     cwd: root,
-    stdio: ['ignore', 'inherit', 'inherit'],
+    stdio: ['ignore', 'pipe', 'pipe'],
     env: {...process.env, PORT: port, ...env},
+    // Hears of Ctrl+C from here alone: a second signal is answered with a complaint.
+    detached: process.platform !== 'win32',
   });
+  for (const [from, to] of [
+    [child.stdout, process.stdout],
+    [child.stderr, process.stderr],
+  ])
+    createInterface({input: from}).on('line', line => chatter.test(line) || to.write(`${line}\n`));
   children.push(child);
   // One is no use without the other.
   child.on('exit', status => process.exit(status ?? 0));

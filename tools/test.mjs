@@ -3,7 +3,7 @@ import {mkdirSync, readFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {installChromium, installPackages, root} from './setup.mjs';
 
-installPackages();
+await installPackages();
 installChromium();
 const {buildForBrowser} = await import('./build.mjs');
 
@@ -49,7 +49,7 @@ const roadCount = () => {
 };
 
 await Promise.all([
-  check('Format and lint', 'biome', ['ci', '--error-on-warnings', '.']),
+  check('Format and lint', 'biome', ['ci', '--error-on-warnings', '--colors=off', '.']),
   check('Types', 'tsc', ['--noEmit']),
   check('Types of the browser build', 'tsc', ['--noEmit', '--project', 'tsconfig.web.json']),
   check('Nothing unused', 'knip', []),
@@ -63,7 +63,7 @@ await Promise.all([
     'dist/phones',
   ]),
 ]);
-await check('Units', 'jest', ['--json', `--outputFile=${join(reports, 'jest.json')}`], jestCount);
+await check('Units', 'jest', ['--silent', '--json', `--outputFile=${join(reports, 'jest.json')}`], jestCount);
 buildForBrowser();
 env.ROADS_REPORT = join(reports, 'roads.json');
 await check('Roads in a browser', 'playwright', ['test'], roadCount);
