@@ -22,7 +22,7 @@ import {Button} from '../ui/controls/buttons/Button';
 import {ButtonSizesEnum, ButtonStatesEnum, ButtonTypesEnum} from '../ui/controls/buttons/useButton';
 import {AccessibilityRoles} from '../ui/controls/speech/AccessibilityRoles';
 import {AccessibleView} from '../ui/controls/speech/AccessibleView';
-import {findAndFocusNode} from '../ui/controls/speech/findAndFocusNode';
+import {useMoveFocus} from '../ui/controls/speech/useMoveFocus';
 import {Text} from '../ui/controls/texts/Text';
 import {useDeviceInsets} from '../ui/controls/useSafeAreaTopInset';
 import type {Theme} from '../ui/theme/createTheme';
@@ -56,6 +56,7 @@ const MainAuthPage = ({navigation}: Props) => {
   const {selectButtonEvent} = useAnalyticsEvents();
   const openLogIn = useLogIn();
   const title = useRef<View>(null);
+  const moveFocus = useMoveFocus();
   const [wasLost, setWasLost] = useState(false);
 
   // Lost texts stay lost while they are asked for again, so that the page does not jump.
@@ -137,7 +138,7 @@ const MainAuthPage = ({navigation}: Props) => {
       <SplashHeader
         isConnected={isConnected}
         isWhole={!isConnected || isLost}
-        onShrunk={() => getOperatingSystem() === 'ios' && findAndFocusNode(title)}
+        onShrunk={() => getOperatingSystem() === 'ios' && moveFocus(title)}
       >
         <View style={styles.trouble}>
           <Text

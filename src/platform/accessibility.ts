@@ -18,6 +18,9 @@ export const accessibility: Accessibility = {
     accessibilityLanguage: language,
   }),
   hide: () => hidden,
-  moveFocusTo: element => () => AccessibilityInfo.sendAccessibilityEvent(element, 'focus'),
+  moveFocusTo: element => () => {
+    // An element that has gone meanwhile ends the app on Android.
+    if (element.current) AccessibilityInfo.sendAccessibilityEvent(element.current, 'focus');
+  },
   announce: text => AccessibilityInfo.announceForAccessibilityWithOptions(text, {queue: true}),
 };

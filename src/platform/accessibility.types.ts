@@ -1,3 +1,4 @@
+import type {RefObject} from 'react';
 import type {AccessibilityProps, AccessibilityRole, HostInstance} from 'react-native';
 
 /** What a screen reader is told of an element. */
@@ -16,8 +17,8 @@ export type Accessibility = {
   speak: (spoken: Spoken) => object;
   /** The properties that hide a view and all that it holds; touch still reaches it. */
   hide: (role?: AccessibilityRole) => object;
-  /** Gives what moves the focus there, unless the user has moved on since. */
-  moveFocusTo: (element: HostInstance) => () => void;
+  /** Gives what moves the focus there, unless the user has moved on since or the element has gone. */
+  moveFocusTo: (element: RefObject<HostInstance | null>) => () => void;
   /** Says a text and leaves the focus where it is. */
   announce: (text: string) => void;
 };

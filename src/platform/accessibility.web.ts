@@ -154,10 +154,11 @@ export const accessibility: Accessibility = {
     };
   },
   hide: role => ({'aria-hidden': true, ...(role && PRESSED.has(role) && {tabIndex: -1})}),
-  moveFocusTo: element => {
+  moveFocusTo: target => {
     const asked = performance.now();
     return () => {
-      if (!(element instanceof HTMLElement) || !element.isConnected) return;
+      const element = target.current;
+      if (!(element instanceof HTMLElement)) return;
       // In a page the keyboard goes where the screen reader goes, and somebody is typing.
       if (document.activeElement?.matches(FIELDS) && !element.matches(FIELDS))
         return announce(element.getAttribute('aria-label') ?? element.textContent);

@@ -8,7 +8,7 @@ import {useOpenWebPage} from '../../core/navigation/useOpenWebPage';
 import {Button} from '../../ui/controls/buttons/Button';
 import {ButtonSizesEnum, ButtonTypesEnum} from '../../ui/controls/buttons/useButton';
 import {Divider} from '../../ui/controls/Divider';
-import {findAndFocusNode} from '../../ui/controls/speech/findAndFocusNode';
+import {useMoveFocus} from '../../ui/controls/speech/useMoveFocus';
 import {HTML} from '../../ui/controls/texts/HTML';
 import {BottomSheet} from '../../ui/controls/windows/BottomSheet';
 import {BottomSheetType} from '../../ui/controls/windows/SheetPayloads';
@@ -46,12 +46,13 @@ export const CookiePermission = () => {
   const openWebPage = useOpenWebPage();
   const body = useRef<ScrollView>(null);
   const firstBox = useRef<View>(null);
+  const moveFocus = useMoveFocus();
   const isAskedAgain = Boolean(consentStatus);
   const variant = consentStatus && getVariant(consentStatus);
 
   useEffect(() => {
-    if (isChoosing) findAndFocusNode(firstBox);
-  }, [isChoosing]);
+    if (isChoosing) moveFocus(firstBox);
+  }, [isChoosing, moveFocus]);
 
   const firstLabel = isAskedAgain ? buttons.acknowledge : buttons.acceptAllCookies;
   const secondLabel = isAskedAgain ? buttons.merge.text : buttons.setPreferences;

@@ -23,7 +23,7 @@ import {InertView} from '../../platform/inertView';
 import {whenIdle} from '../../platform/whenIdle';
 import {Page} from '../../ui/components/pages/Page';
 import {ButtonStatesEnum} from '../../ui/controls/buttons/useButton';
-import {findAndFocusNode} from '../../ui/controls/speech/findAndFocusNode';
+import {useMoveFocus} from '../../ui/controls/speech/useMoveFocus';
 import {useSplashScreen} from '../../ui/controls/useSplashScreen';
 import {AppFeature} from '../AppFeature';
 import {OnboardingItem} from './OnboardingItem';
@@ -52,6 +52,7 @@ const OnboardingPages = ({navigation}: Props) => {
   const permissions = useFirstPermissions();
   const {pages, page, advance} = useOnboardingPager(permissions.areNotificationsAllowed);
   const steps = useRef<View>(null);
+  const moveFocus = useMoveFocus();
   const current = pages.indexOf(page);
   /** From then on the next page is made ready, with its picture. */
   const [isReadable, setIsReadable] = useState(false);
@@ -138,7 +139,7 @@ const OnboardingPages = ({navigation}: Props) => {
         offset={-current * width}
         duration={GLIDE_TIME}
         // The button that was read last has gone.
-        onArrived={() => current > 0 && findAndFocusNode(steps)}
+        onArrived={() => current > 0 && moveFocus(steps)}
         style={styles.pages}
       >
         {pages.map((id, place) => (

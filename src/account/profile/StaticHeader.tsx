@@ -5,7 +5,7 @@ import {IconsCatalog} from '../../common/IconsCatalog';
 import {useGoBack} from '../../ui/components/pages/useGoBack';
 import {Touchable} from '../../ui/controls/buttons/Touchable';
 import {Icon} from '../../ui/controls/pictures/Icon';
-import {findAndFocusNode} from '../../ui/controls/speech/findAndFocusNode';
+import {useMoveFocus} from '../../ui/controls/speech/useMoveFocus';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles, useThemeV2} from '../../ui/theme/ThemeProviderV2';
@@ -24,7 +24,8 @@ export const StaticHeader = () => {
   const {white} = useThemeV2().theme.semanticColors.icon.neutral;
   const {backLabel, goBack} = useGoBack();
   const button = useRef<View>(null);
-  useEffect(() => findAndFocusNode(button), []);
+  const moveFocus = useMoveFocus();
+  useEffect(() => moveFocus(button), [moveFocus]);
   const press = () => {
     goBack();
     reportPress(BACK_BUTTON_EVENT);

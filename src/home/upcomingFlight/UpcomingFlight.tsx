@@ -12,7 +12,7 @@ import {Touchable} from '../../ui/controls/buttons/Touchable';
 import {ButtonSizesEnum, ButtonStatesEnum, ButtonTypesEnum} from '../../ui/controls/buttons/useButton';
 import {Icon} from '../../ui/controls/pictures/Icon';
 import {AccessibleView} from '../../ui/controls/speech/AccessibleView';
-import {findAndFocusNode} from '../../ui/controls/speech/findAndFocusNode';
+import {useMoveFocus} from '../../ui/controls/speech/useMoveFocus';
 import {Text} from '../../ui/controls/texts/Text';
 import type {Theme} from '../../ui/theme/createTheme';
 import {RadiusPresetsEnum} from '../../ui/theme/radius';
@@ -41,6 +41,7 @@ export const UpcomingFlight = ({item}: {item: UpcomingFlightDTO}) => {
   const ancillaryOffers = useAppSelector(({nextBestAction}) => nextBestAction.data.ancillaryOffers);
   const [isShownAllInformation, setIsShownAllInformation] = useState(true);
   const header = useRef<View>(null);
+  const moveFocus = useMoveFocus();
   const spoken = useUpcomingFlightAccessibility(item, texts, languageCode);
   const {presses, isCheckInPending} = useUpcomingFlightPresses(item, texts);
   const action = getUpcomingFlightAction(item, useUpcomingFlight(item.passengers));
@@ -57,7 +58,7 @@ export const UpcomingFlight = ({item}: {item: UpcomingFlightDTO}) => {
 
   const toggleShown = () => {
     setIsShownAllInformation(!isShownAllInformation);
-    findAndFocusNode(header);
+    moveFocus(header);
   };
 
   if (isMissing && isLoading) return <RecommendedFlightSkeleton />;

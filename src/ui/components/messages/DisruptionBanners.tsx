@@ -2,7 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {AlertVariantEnum} from '../../../content/elements/componentTexts';
 import type {GeneralNewsItemDTO} from '../../../content/elements/newsItems';
-import {findAndFocusNode} from '../../controls/speech/findAndFocusNode';
+import {useMoveFocus} from '../../controls/speech/useMoveFocus';
 import {SpacingPresetsEnum} from '../../theme/spacing';
 import {useThemeV2} from '../../theme/ThemeProviderV2';
 import {useDisruptionBanners} from './useDisruptionBanners';
@@ -25,6 +25,7 @@ export const DisruptionBanners = ({generalNewsItems, useTopMargin = false, onBan
   const [position, setPosition] = useState(0);
   const title = useRef<View>(null);
   const isFocusDue = useRef(false);
+  const moveFocus = useMoveFocus();
 
   // A new list, which may be shorter, brings closed banners back.
   if (source !== generalNewsItems) {
@@ -37,7 +38,7 @@ export const DisruptionBanners = ({generalNewsItems, useTopMargin = false, onBan
   useEffect(() => {
     if (!isFocusDue.current) return;
     isFocusDue.current = false;
-    findAndFocusNode(title);
+    moveFocus(title);
   }, [banners.length, currentIndex]);
 
   const moveTo = (index: number) => {

@@ -6,7 +6,7 @@ import {type IconName, IconsCatalog} from '../../../common/IconsCatalog';
 import {Pressable} from '../../controls/buttons/Pressable';
 import {Icon} from '../../controls/pictures/Icon';
 import {AccessibilityRoles} from '../../controls/speech/AccessibilityRoles';
-import {findAndFocusNode} from '../../controls/speech/findAndFocusNode';
+import {useMoveFocus} from '../../controls/speech/useMoveFocus';
 import {Text} from '../../controls/texts/Text';
 import {safeAreaEnumValues, useSafeAreaTopInset} from '../../controls/useSafeAreaTopInset';
 import type {Theme} from '../../theme/createTheme';
@@ -61,7 +61,8 @@ export const BareAppBar = ({
   const inset = useSafeAreaTopInset(safeAreaEnumValues.appBar, true);
   const backButton = useRef<View>(null);
   const titleText = useRef<ComponentRef<typeof Text>>(null);
-  useEffect(() => findAndFocusNode(backButton.current ? backButton : titleText), []);
+  const moveFocus = useMoveFocus();
+  useEffect(() => moveFocus(backButton.current ? backButton : titleText), [moveFocus]);
 
   const pressLeft = () => {
     reportPress('back', componentId);

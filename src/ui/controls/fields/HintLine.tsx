@@ -7,20 +7,20 @@ import {SpacingPresetsEnum} from '../../theme/spacing';
 import {useStyles, useThemeV2} from '../../theme/ThemeProviderV2';
 import {Icon} from '../pictures/Icon';
 import {AccessibleView} from '../speech/AccessibleView';
-import {findAndFocusNode} from '../speech/findAndFocusNode';
+import {useMoveFocus} from '../speech/useMoveFocus';
 import {Text} from '../texts/Text';
 import {useTextInput} from './useTextInput';
 
 let isReading = false;
 
 /** Of several lines that come at once the first is read out: the others stand below it. */
-const readFirst = (line: Parameters<typeof findAndFocusNode>[0]) => {
+const readFirst = (read: () => void) => {
   if (isReading) return;
   isReading = true;
   queueMicrotask(() => {
     isReading = false;
   });
-  findAndFocusNode(line);
+  read();
 };
 
 /** What a field says below itself. */
@@ -29,8 +29,9 @@ export const HintLine = ({text, isError}: {text: string; isError: boolean}) => {
   const {textInput} = useThemeV2().theme.componentColors;
   const {hintMessageColor} = useTextInput().getHintMessageProperties({isErrorOccurred: isError});
   const line = useRef<View>(null);
+  const moveFocus = useMoveFocus();
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new text is read out.
-  useEffect(() => readFirst(line), [text]);
+  useEffect(() => readFirst(() => moveFocus(line)), [text]);
   return (
     <AccessibleView ref={line} accessibilityLabel={text} style={styles.hint}>
       {isError && (

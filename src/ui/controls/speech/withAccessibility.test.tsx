@@ -1,6 +1,6 @@
 import {configureStore} from '@reduxjs/toolkit';
 import {act, render, screen} from '@testing-library/react';
-import {createRef} from 'react';
+import {useEffect, useRef} from 'react';
 import type {View} from 'react-native';
 import {Provider} from 'react-redux';
 import {IconsCatalog} from '../../../common/IconsCatalog';
@@ -10,8 +10,8 @@ import {Pressable} from '../buttons/Pressable';
 import {Icon} from '../pictures/Icon';
 import {Text} from '../texts/Text';
 import {AccessibleView} from './AccessibleView';
-import {findAndFocusNode} from './findAndFocusNode';
 import {SpokenLanguageProvider} from './SpokenLanguage';
+import {useMoveFocus} from './useMoveFocus';
 
 test('a hidden control is silent with all that it holds, and is still pressed', () => {
   const onPress = jest.fn();
@@ -68,18 +68,26 @@ test('the page speaks the language of the locale, from the moment it is chosen',
   expect(document.documentElement.lang).toBe('fr-FR');
 });
 
-test('the focus moves to an element twice, and stays where it is without one', () => {
+const AskingPage = () => {
+  const elements = [useRef<View>(null), useRef<View>(null)];
+  const moveFocus = useMoveFocus();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked for once, when the page opens.
+  useEffect(() => elements.forEach(moveFocus), []);
+  return elements.map((ref, index) => <AccessibleView key={String(index)} ref={ref} tabIndex={0} />);
+};
+
+test('the focus moves twice, to what was asked for last, and never once the page has gone', () => {
   jest.useFakeTimers();
-  const title = createRef<View>();
-  findAndFocusNode(title);
-  expect(jest.getTimerCount()).toBe(0);
-  render(<AccessibleView ref={title} accessibilityLabel="Title" />);
-  findAndFocusNode(title);
-  for (const time of [250, 250]) {
-    jest.advanceTimersByTime(time);
-    expect(document.activeElement).toBe(screen.getByRole('img'));
-    (document.activeElement as HTMLElement).blur();
-  }
+  const {container, unmount} = render(<AskingPage />);
+  const focused: unknown[] = [];
+  container.addEventListener('focusin', ({target}) => {
+    focused.push(target);
+    (target as HTMLElement).blur();
+  });
+  jest.advanceTimersByTime(1000);
+  expect(focused).toEqual([container.lastChild, container.lastChild]);
+  unmount();
+  render(<AskingPage />).unmount();
   expect(jest.getTimerCount()).toBe(0);
   jest.useRealTimers();
 });

@@ -10,8 +10,8 @@ import {TypographyPresetsEnum} from '../../theme/typography';
 import {Pressable} from '../buttons/Pressable';
 import {Icon} from '../pictures/Icon';
 import {AccessibilityRoles} from '../speech/AccessibilityRoles';
-import {findAndFocusNode} from '../speech/findAndFocusNode';
 import {useInSpokenLanguage} from '../speech/useInSpokenLanguage';
+import {useMoveFocus} from '../speech/useMoveFocus';
 import {Text} from '../texts/Text';
 
 const CLOSE = {en: 'Close', nl: 'Sluiten', fr: 'Fermer'};
@@ -55,7 +55,8 @@ export const BottomSheetHeader = ({
   const {semanticColors} = useThemeV2().theme;
   const closeLabel = useInSpokenLanguage(CLOSE);
   const heading = useRef<PlatformText>(null);
-  useEffect(() => findAndFocusNode(heading), []);
+  const moveFocus = useMoveFocus();
+  useEffect(() => moveFocus(heading), [moveFocus]);
   const close = () => {
     onClose?.();
     if (componentId) reportPress(componentId, componentId);
