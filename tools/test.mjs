@@ -52,6 +52,7 @@ await Promise.all([
   check('Format and lint', 'biome', ['ci', '--error-on-warnings', '--colors=off', '.']),
   check('Types', 'tsc', ['--noEmit']),
   check('Types of the browser build', 'tsc', ['--noEmit', '--project', 'tsconfig.web.json']),
+  check('Types of the phone builds', 'tsc', ['--noEmit', '--project', 'tsconfig.phones.json']),
   check('Nothing unused', 'knip', []),
   check('Bundles for Android and iOS', 'expo', [
     'export',

@@ -73,7 +73,7 @@ const openOffer = async (navigation: Navigation, {category, bookingReference, fl
   const {getState, dispatch} = getStore();
   if (!getState().auth.tokens.isLoggedIn) return;
   // A booking that was open lets go of its session once its page has gone.
-  await new Promise(resolve => setTimeout(resolve));
+  await new Promise<void>(resolve => setTimeout(resolve));
   const [opened, asked] = await Promise.all([
     dispatch(createDeeplinkSessionFromApi({bookingReference, isLoggedIn: true, flightId})),
     dispatch(getCheckInFlightsForBooking(bookingReference)),

@@ -30,7 +30,7 @@ const AddCabinLuggageScreen = () => {
   const getBoundTexts = useBoundTexts(passengersAndPrice);
   const [cheapest] = sale.bounds
     .flatMap(bound => getPrice(bound) ?? [])
-    .toSorted((one, other) => one.amount - other.amount);
+    .sort((one, other) => one.amount - other.amount);
   return (
     <AddOnPage
       sale={sale}

@@ -33,8 +33,8 @@ export const useLoadedPasses = (): LoadedPasses => {
 
   const passes = useMemo(
     () =>
-      requests
-        .toSorted((one, other) => one.passengerNumber - other.passengerNumber)
+      [...requests]
+        .sort((one, other) => one.passengerNumber - other.passengerNumber)
         .map(request => ({request, card: findCard(cards, request)})),
     [requests, cards],
   );

@@ -22,7 +22,7 @@ import {forPayer, getPaymentAddress} from './askPaymentService';
 export type About<Outcome> = Outcome & {asked?: string};
 
 const MOST_QUESTIONS = 20;
-const wait = () => new Promise(resolve => setTimeout(resolve, POLL_INTERVAL));
+const wait = () => new Promise<void>(resolve => setTimeout(resolve, POLL_INTERVAL));
 
 const createStatusCall = <Argument>(
   name: string,
