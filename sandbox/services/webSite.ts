@@ -1,10 +1,12 @@
 import {html} from 'hono/html';
 import {airports} from '../network';
 import type {Answer, Ask, Route} from '../route';
+import {departures} from '../site/departures';
 import {linksPage, sendOn} from '../site/linksPage';
 import {languageOf, type Markup, sitePage} from '../site/page';
-import {pages} from '../site/pages';
+import {pages, type Way} from '../site/pages';
 import {type Texts, textIn} from '../texts';
+import {now, type World} from '../world';
 
 export const testPageRoutes: Route[] = [
   ['GET', '/sandbox/links', linksPage],
@@ -28,19 +30,24 @@ const MISSING: Texts = {
   fr: 'Cette page est introuvable',
 };
 
-type Write = (language: string, ask: Ask) => Markup;
+const FLIGHT_STATUS: Texts = {nl: 'Vluchtstatus', en: 'Flight status', fr: 'Statut des vols'};
+
+type Write = (language: string, ask: Ask, world: World) => Markup;
 
 const show =
   (title: Texts, write: Write): Answer =>
-  ask => {
+  (ask, world) => {
     const language = languageOf(ask);
-    return sitePage({language, title: textIn(title, language), content: write(language, ask)});
+    return sitePage({language, title: textIn(title, language), content: write(language, ask, world)});
   };
 
 const say =
-  (text: Texts): Write =>
+  (text: Texts, ways: Way[] = []): Write =>
   language =>
-    html`<p>${textIn(text, language)}</p>`;
+    html`<p>${textIn(text, language)}</p>${ways.map(
+      way =>
+        html`<a class="button" href="${/^\w+:/.test(way.href) ? '' : `/${language}/`}${way.href}">${textIn(way.text, language)}</a>`,
+    )}`;
 
 const listPlaces: Write = language => {
   const places = airports.map(({name}) => textIn(name, language)).sort(Intl.Collator(language).compare);
@@ -57,8 +64,13 @@ export const siteRoutes: Route[] = [
   ['GET', '/', show(HOME, say(GREETING))],
   ['GET', '/:language{(nl|en|fr)(-..)?}', show(HOME, say(GREETING))],
   ['GET', '/:page{(.+/)?(destinations|aeroports)(/.*)?}', show(DESTINATIONS, listPlaces)],
+  [
+    'GET',
+    '/:language/flight-status',
+    show(FLIGHT_STATUS, (language, _, world) => departures(language, now(world))),
+  ],
   ...Object.entries(pages).map(
-    ([path, {title, text}]): Route => ['GET', `/:language${path}`, show(title, say(text))],
+    ([path, {title, text, ways}]): Route => ['GET', `/:language${path}`, show(title, say(text, ways))],
   ),
   ['GET', '*', isMissing],
 ];

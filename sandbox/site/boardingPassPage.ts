@@ -12,6 +12,7 @@ const TEXTS = {
   date: {nl: 'Datum', en: 'Date', fr: 'Date'},
   flight: {nl: 'Vlucht', en: 'Flight', fr: 'Vol'},
   booking: {nl: 'Boeking', en: 'Booking', fr: 'Réservation'},
+  code: {nl: 'Code voor de scanner', en: 'Code for the scanner', fr: 'Code à scanner'},
   closes: {
     nl: 'De gate sluit 15 minuten voor vertrek.',
     en: 'The gate closes 15 minutes before departure.',
@@ -25,7 +26,7 @@ const styles = raw(`<style>
   @font-face { font-family: Pass; font-weight: 600; src: url({fontBoldUrl}); }
   .pass, .pass * { box-sizing: border-box; margin: 0; }
   .pass { width: calc(100% - 32px); max-width: 400px; height: 586px; margin: 0 auto; overflow: hidden; display: flex; flex-direction: column; color: #08053a; background: #fff; border-radius: 24px; font: 15px/1.35 Pass, system-ui, sans-serif; }
-  .pass header { display: flex; justify-content: space-between; align-items: center; height: 56px; padding: 0 20px; color: #fff; background: #007945; }
+  .pass header { display: flex; gap: 16px; text-align: right; justify-content: space-between; align-items: center; height: 56px; padding: 0 20px; color: #fff; background: #007945; }
   .pass header b { font-size: 20px; }
   .pass section { flex: 1; display: flex; flex-direction: column; justify-content: space-between; padding: 14px 20px 16px; }
   .pass b { font-weight: 600; }
@@ -35,7 +36,7 @@ const styles = raw(`<style>
   .pass .way div:last-child { text-align: right; }
   .pass .way i { flex: 1; height: 2px; margin: 0 14px; background: #007945; }
   .pass .who { font-size: 18px; }
-  .pass .code { align-self: center; width: 196px; height: 196px; }
+  .pass .code { align-self: center; width: 248px; height: 248px; }
   .pass .code svg { display: block; width: 100%; height: 100%; }
   .pass dl { display: grid; grid-template-columns: 1fr 1fr 1fr; }
   .pass dl div { text-align: center; }
@@ -81,7 +82,7 @@ ${styles}
 <section>
 <p class="who"><b>${pass.firstName} ${pass.lastName}</b></p>
 <div class="way">${stop(flight.departureAirportCode, flight.scheduledTimeDeparture)}<i></i>${stop(flight.arrivalAirportCode, flight.scheduledTimeArrival)}</div>
-<div class="code" role="img" aria-label="QR">${raw(renderSVG(pass.code, {border: 2}))}</div>
+<div class="code" role="img" aria-label="${say('code')}">${raw(renderSVG(pass.code, {border: 2}))}</div>
 <dl class="now">${facts([
       ['boarding', pass.boardingTime.slice(11, 16)],
       ['gate', pass.gate],

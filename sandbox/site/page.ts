@@ -27,6 +27,12 @@ const styles = html`<style>
   button.quiet { color: var(--deep); background: none; border-color: transparent; text-decoration: underline; }
   ul.rows { margin: 0; padding: 0; list-style: none; }
   ul.rows a { display: block; padding: 12px 0; border-bottom: 1px solid #ddd; }
+  ul.flights { margin: 0; padding: 0; list-style: none; }
+  ul.flights li { display: flex; gap: 16px; align-items: center; min-height: 56px; border-bottom: 1px solid #ddd; }
+  ul.flights span { flex: 1; }
+  ul.flights small { display: block; color: var(--text); }
+  ul.flights i { font-style: normal; color: var(--deep); }
+  ul.flights i.late { color: var(--error); }
   dl { display: grid; grid-template-columns: auto 1fr; gap: 4px 16px; margin: 0; }
   dd { margin: 0; overflow-wrap: anywhere; }
   [role=alert] { margin: 16px 0 0; padding: 12px; border-radius: 8px; color: #5f0b00; background: #fceae8; }

@@ -1,15 +1,14 @@
 import type {Texts} from '../texts';
 
-/** What the site says where the texts of the app lead, by the path behind the language. */
-export const pages: Readonly<Record<`/${string}`, {title: Texts; text: Texts}>> = {
-  '/flight-status': {
-    title: {nl: 'Vluchtstatus', en: 'Flight status', fr: 'Statut des vols'},
-    text: {
-      nl: 'Alle vluchten vertrekken vandaag op tijd.',
-      en: 'All of today’s flights are on time.',
-      fr: 'Tous les vols du jour sont à l’heure.',
-    },
-  },
+export type Way = {text: Texts; href: string};
+
+const findFlights = (destination: string): Way => ({
+  text: {nl: 'Zoek vluchten', en: 'Search flights', fr: 'Rechercher un vol'},
+  href: `shop/flights?ds=AMS&as=${destination}`,
+});
+
+/** What the site says where the texts of the app lead, by the path behind the language, and the ways on from there. */
+export const pages: Readonly<Record<`/${string}`, {title: Texts; text: Texts; ways?: Way[]}>> = {
   '/holidays': {
     title: {nl: 'Vliegvakanties', en: 'Holidays', fr: 'Séjours'},
     text: {
@@ -17,6 +16,7 @@ export const pages: Readonly<Record<`/${string}`, {title: Texts; text: Texts}>> 
       en: 'Book your flight and hotel together, with a transfer if you like.',
       fr: 'Réservez le vol et l’hôtel ensemble, avec transfert si vous le souhaitez.',
     },
+    ways: [findFlights('PMI')],
   },
   '/hotels': {
     title: {nl: 'Hotels', en: 'Hotels', fr: 'Hôtels'},
@@ -25,6 +25,7 @@ export const pages: Readonly<Record<`/${string}`, {title: Texts; text: Texts}>> 
       en: 'From beach resorts to rooms in the old town: sleep well wherever we fly.',
       fr: 'De l’hôtel de plage à la chambre en vieille ville, dormez bien partout où nous volons.',
     },
+    ways: [findFlights('LIS')],
   },
   '/car-rental': {
     title: {nl: 'Auto huren', en: 'Rent a car', fr: 'Louer une voiture'},
@@ -41,6 +42,7 @@ export const pages: Readonly<Record<`/${string}`, {title: Texts; text: Texts}>> 
       en: 'From April to October we fly you straight to the sun.',
       fr: 'D’avril à octobre, nos vols directs vous emmènent au soleil.',
     },
+    ways: [findFlights('HER')],
   },
   '/offers/long-weekend': {
     title: {nl: 'Een lang weekend weg', en: 'Away for a long weekend', fr: 'Un long week-end ailleurs'},
@@ -49,6 +51,7 @@ export const pages: Readonly<Record<`/${string}`, {title: Texts; text: Texts}>> 
       en: 'Leave on Friday and be home on Monday, with hand luggage only.',
       fr: 'Partez le vendredi et rentrez le lundi, avec un simple bagage à main.',
     },
+    ways: [findFlights('LIS')],
   },
   '/offers/canary-islands': {
     title: {nl: 'Canarische Eilanden', en: 'Canary Islands', fr: 'Îles Canaries'},
@@ -57,6 +60,7 @@ export const pages: Readonly<Record<`/${string}`, {title: Texts; text: Texts}>> 
       en: 'Even in January it’s over twenty degrees here.',
       fr: 'Même en janvier, il y fait plus de vingt degrés.',
     },
+    ways: [findFlights('LPA')],
   },
   '/quillmark': {
     title: {nl: 'Quillmark', en: 'Quillmark', fr: 'Quillmark'},
@@ -81,6 +85,10 @@ export const pages: Readonly<Record<`/${string}`, {title: Texts; text: Texts}>> 
       en: 'Call or e-mail us, every day from 7 am to 11 pm. Have your booking reference ready.',
       fr: 'Appelez-nous ou écrivez-nous tous les jours de 7 h à 23 h, référence de réservation en main.',
     },
+    ways: [
+      {text: {nl: 'Bel ons', en: 'Call us', fr: 'Nous appeler'}, href: 'tel:+31201234567'},
+      {text: {nl: 'Mail ons', en: 'E-mail us', fr: 'Nous écrire'}, href: 'mailto:service@korbelund.example'},
+    ],
   },
   '/service/at-the-airport': {
     title: {nl: 'Goed voorbereid op reis', en: 'Get ready for your trip', fr: 'Bien préparer son voyage'},

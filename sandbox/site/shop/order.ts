@@ -63,7 +63,8 @@ export const readOrder = (query: URLSearchParams, now: number): Order | undefine
   const today = toDay(now);
 
   const createLeg = (leg: Pick<Leg, 'name' | 'from' | 'to'>, earliestDay: string, earliest: number): Leg => {
-    const day = getLatest(readDay(query, leg.name), earliestDay);
+    // Today's flights may have left when nobody has named a day.
+    const day = getLatest(readDay(query, leg.name) || addDays(today, 1), earliestDay);
     const flights = getFlightsAfter(earliest, leg, day);
     const chosen = flights.find(({flightId}) => flightId === query.get(leg.name));
     return {...leg, day, flights, chosen: chosen ?? getCheapest(flights)};
