@@ -126,9 +126,17 @@ const askForToken: MiddlewareHandler = async (c, next) => {
   return c.json({message: 'Unauthorized'}, 401);
 };
 
+/** Any page that is open in the same browser can send a form here. Scripts and phones name no page, and may. */
+const refuseOtherPages: MiddlewareHandler = async (c, next) => {
+  const page = c.req.header('origin');
+  return page && page !== new URL(c.req.url).origin ? c.json({message: 'Forbidden'}, 403) : next();
+};
+
 /** The sandbox as one function from request to response; with a front it also serves the app. */
 export const createApp = (world: World, front?: Front) => {
   const app = new Hono();
+  // Before a form is unpacked, which can bring headers of its own.
+  app.use('/sandbox/*', refuseOtherPages);
   app.use('*', frames(app));
   for (const service of ['/backend/*', '/identity/*', '/cms/*', '/services/*', '/feedback/*'])
     app.use(service, script(world));
