@@ -6,12 +6,16 @@ import {goTo} from '../../core/navigation/goTo';
 import {useRootNavigation} from '../../core/navigation/useRootNavigation';
 import {HTTPHeaders} from '../../core/net/httpConstants';
 import {getAccessToken} from '../../core/net/tokenAccess';
-import type {SelectedTrip} from '../../trips/myTripsSlice';
+import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
+import {setSelectedTrip} from '../../trips/myTripsSlice';
 import {NavigatorCardItemWrapper} from '../../ui/components/NavigatorCardItemWrapper';
 import {NavigatorCardItem} from '../../ui/controls/buttons/NavigatorCardItem';
 import {NavigatorCardItemVariantEnum} from '../../ui/controls/buttons/useNavigatorCardItem';
-import type {AncillaryOfferDTO} from '../nextBestAction/convertRecommendations';
+import type {UpcomingFlightDTO} from '../nextBestAction/convertRecommendations';
+import {sendAncillaryFeedback} from '../nextBestActionSlice';
 import {getRecommendedPage} from './recommendedPage';
+import {isPaymentCompleted} from './useUpcomingFlight';
+import {getTrip} from './useUpcomingFlightPresses';
 
 const {MANAGE_BOOKING} = SUBROUTED_MAIN_PATHS;
 const {BOOKING_DETAIL, RESERVE_SEAT, ADD_HOLD_LUGGAGE, ADD_CABIN_LUGGAGE} = MANAGE_BOOKING_PATHS;
@@ -24,42 +28,23 @@ enum AncillaryType {
 }
 
 type Props = {
-  recommendedAncillariesData: readonly AncillaryRecommendationDTO[];
-  title: string;
-  departureAirportCode: string;
-  arrivalAirportCode: string;
-  languageTag?: string;
-  bookingNumber?: string;
-  isPaymentCompleted: boolean;
-  flightId: string;
-  setSelectedTrip: (trip: SelectedTrip) => void;
-  sendAncillaryFeedback: (offer: AncillaryOfferDTO) => void;
-  ancillaryOffers?: readonly AncillaryOfferDTO[];
+  /** Everything is sold to its booking. */
+  flight: UpcomingFlightDTO;
+  extras: readonly AncillaryRecommendationDTO[];
 };
 
 /** What goes well with the next flight. */
-export const RecommendedAncillariesButtons = ({
-  recommendedAncillariesData,
-  title,
-  departureAirportCode,
-  arrivalAirportCode,
-  languageTag,
-  bookingNumber,
-  isPaymentCompleted,
-  flightId,
-  setSelectedTrip,
-  sendAncillaryFeedback,
-  ancillaryOffers = [],
-}: Props) => {
+export const RecommendedAncillariesButtons = ({flight, extras}: Props) => {
+  const dispatch = useAppDispatch();
   const navigation = useRootNavigation();
-
-  const prepareNavigation = () => {
-    if (departureAirportCode && arrivalAirportCode && bookingNumber)
-      setSelectedTrip({bookingReference: bookingNumber, departureAirportCode, arrivalAirportCode});
-  };
+  const title = useAppSelector(({kontentAI}) => kontentAI.upcomingFlight.data.ancillaries.title);
+  const languageTag = useAppSelector(({localization}) => localization.locale.data.languageTag);
+  const offers = useAppSelector(({nextBestAction}) => nextBestAction.data.ancillaryOffers);
 
   const openSite = async ({link, title}: AncillaryRecommendationDTO) => {
-    const page = link ? getRecommendedPage(link, {languageTag, bookingNumber}) : undefined;
+    const page = link
+      ? getRecommendedPage(link, {languageTag, bookingNumber: flight.bookingReference})
+      : undefined;
     if (!page) return;
     const token = page.isOwn ? await getAccessToken() : undefined;
     const header = token ? {[HTTPHeaders.AUTHORIZATION]: `Bearer ${token}`} : undefined;
@@ -69,22 +54,22 @@ export const RecommendedAncillariesButtons = ({
   const handleItemPress = (item: AncillaryRecommendationDTO) => {
     const {code, type} = item;
     if (code) analyticsEvents.ancillaryRecommenderEvent(AncillaryRecommenderActionType.SELECTED, code);
-    const offer = ancillaryOffers.find(({contentItemId}) => contentItemId === code);
-    if (offer) sendAncillaryFeedback(offer);
-    const screens = {
-      [AncillaryType.SEAT]: {screen: RESERVE_SEAT, params: {flightId}},
-      [AncillaryType.HOLD_LUGGAGE]: {screen: ADD_HOLD_LUGGAGE},
-      [AncillaryType.HAND_LUGGAGE]: {screen: ADD_CABIN_LUGGAGE},
-    } as const;
+    const offer = offers?.find(({contentItemId}) => contentItemId === code);
+    if (offer) dispatch(sendAncillaryFeedback(offer));
+    const isPaid = isPaymentCompleted(flight);
     const isSoldHere = Object.values(AncillaryType).some(known => known === type);
-    if (isPaymentCompleted && !isSoldHere) {
+    if (isPaid && !isSoldHere) {
       openSite(item);
       return;
     }
-    prepareNavigation();
+    dispatch(setSelectedTrip(getTrip(flight)));
+    const screens = {
+      [AncillaryType.SEAT]: {screen: RESERVE_SEAT, params: {flightId: flight.flightId}},
+      [AncillaryType.HOLD_LUGGAGE]: {screen: ADD_HOLD_LUGGAGE},
+      [AncillaryType.HAND_LUGGAGE]: {screen: ADD_CABIN_LUGGAGE},
+    } as const;
     // What is owed comes first.
-    const target = isPaymentCompleted ? screens[type as AncillaryType] : {screen: BOOKING_DETAIL};
-    goTo(navigation, MANAGE_BOOKING, target);
+    goTo(navigation, MANAGE_BOOKING, isPaid ? screens[type as AncillaryType] : {screen: BOOKING_DETAIL});
   };
 
   return (
@@ -92,7 +77,7 @@ export const RecommendedAncillariesButtons = ({
       sectionTitle={title}
       variant={NavigatorCardItemVariantEnum.ANCILLARY_RECOMMENDATION}
     >
-      {recommendedAncillariesData.map((item, index) => (
+      {extras.map((item, index) => (
         <NavigatorCardItem
           // biome-ignore lint/suspicious/noArrayIndexKey: the service may recommend one thing twice.
           key={`recommendedAncillariesCard_${index}`}

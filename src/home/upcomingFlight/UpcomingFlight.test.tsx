@@ -1,11 +1,13 @@
 import 'fake-indexeddb/auto';
-import {act, fireEvent, renderHook, screen, waitFor} from '@testing-library/react';
+import {act, cleanup, fireEvent, renderHook, screen, waitFor} from '@testing-library/react';
 import {drawScreens} from '../../../tools/jest/drawScreens';
 import {playSandbox} from '../../../tools/jest/playSandbox';
 import {reportEventsTo} from '../../analytics/useAnalyticsEvents';
 import {getLocaleOfTag} from '../../common/localeTags';
 import {useAppSelector} from '../../core/store/hooks';
 import {setLocale} from '../../core/store/localizationSlice';
+import {setSelectedTrip} from '../../trips/myTripsSlice';
+import type {UpcomingFlightDTO} from '../nextBestAction/convertRecommendations';
 import {getFlightRecommendationsFromAPI} from '../nextBestActionSlice';
 import {getRecommendedPage} from './recommendedPage';
 import {UpcomingFlight} from './UpcomingFlight';
@@ -40,9 +42,15 @@ test.each([
   expect(page?.url.endsWith(path)).toBe(true);
 });
 
+/** What the service leaves out of the flight. */
+let untold: Partial<UpcomingFlightDTO> = {};
+beforeEach(() => {
+  untold = {};
+});
+
 const Home = () => {
   const item = useAppSelector(({nextBestAction}) => nextBestAction.data.upcomingFlight);
-  return item && <UpcomingFlight item={item} />;
+  return item && <UpcomingFlight item={{...item, ...untold}} />;
 };
 
 const open = async (bookingReference: string) => {
@@ -56,7 +64,7 @@ const open = async (bookingReference: string) => {
     getFlightRecommendationsFromAPI({recentlySearchedFlights: [], appDeviceId: '', krId: ''}),
   );
   const screens = drawScreens(app.store, {home: Home});
-  await screen.findByText('Handy for your trip');
+  await screen.findByTestId('upcoming-flight-details');
   const press = (name: string) => act(async () => void fireEvent.click(screen.getByRole('button', {name})));
   const getTarget = () => {
     const {name, params} = screens.navigation.getRootState()?.routes.at(-1) ?? {};
@@ -76,6 +84,20 @@ test.each([
   await press(name);
   expect(getTarget()).toEqual(['manage-booking', target]);
   expect(store.getState().myTrips.selectedTrip.bookingReference).toBe(reference);
+});
+
+test('an extra is sold to the booking of its card, or not at all', async () => {
+  const other = {bookingReference: 'OW2T9P', departureAirportCode: 'AMS', arrivalAirportCode: 'LIS'};
+  untold = {departureAirportCode: ''};
+  const {press, getTarget, store} = await open('RT7M4K');
+  act(() => void store.dispatch(setSelectedTrip(other)));
+  await press('Choose your seat');
+  expect(getTarget()).toEqual(['manage-booking', 'reserve-seat']);
+  expect(store.getState().myTrips.selectedTrip.bookingReference).toBe('RT7M4K');
+  cleanup();
+  untold = {bookingReference: undefined};
+  await open('RT7M4K');
+  expect(screen.queryByRole('button', {name: 'Choose your seat'})).toBeNull();
 });
 
 test('an extra of the site opens there, and its press is told to whoever recommended it', async () => {
