@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './test';
-import {goBack, startAtDoor} from './travellers';
+import {goBack, startAsGuest} from './travellers';
 
 /** Opens a page of the site in the app's browser, as a link from another app does. */
 const openPage = async (page: Page, address: string) => {
@@ -21,10 +21,10 @@ test('each kind of link leads where it should, and back and cross leave nothing 
   const handedOut: string[] = [];
   await page.exposeFunction('open', (url: string) => handedOut.push(url));
   sandbox.world.device.platform = 'android';
-  await startAtDoor(page);
+  await startAsGuest(page);
   await page.goto('/');
-  const door = page.getByRole('heading', {name: 'Travel is easier with My Korbelund'});
-  await expect(door).toBeVisible();
+  const home = page.getByRole('tab', {name: 'Home', exact: true});
+  await expect(home).toBeVisible();
   const site = await openPage(page, `${sandbox.url}/sandbox/links`);
   const at = (title: string) => expect(site.getByRole('heading', {level: 1})).toHaveText(title);
 
@@ -51,11 +51,11 @@ test('each kind of link leads where it should, and back and cross leave nothing 
   await at('Links, page 2');
   await page.getByTestId('app-bar').getByRole('button').click();
   await expect(page.locator('iframe')).toHaveCount(0);
-  await expect(door).toBeVisible();
+  await expect(home).toBeVisible();
 
   await openPage(page, `${sandbox.url}/sandbox/links`);
   await follow(page, 'Hotel partner');
   await expect.poll(() => handedOut.at(-1)).toBe('https://www.hotels.example/faro');
   await expect(page.locator('iframe')).toHaveCount(0);
-  await expect(door).toBeVisible();
+  await expect(home).toBeVisible();
 });

@@ -4,7 +4,6 @@ import {StyleSheet, View} from 'react-native';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import {MopinionProvider} from '../account/MopinionProvider';
-import {useHandleNotification} from '../account/messages/useHandleNotification';
 import {reportLater} from '../analytics/reportLater';
 import {reportEventsTo} from '../analytics/useAnalyticsEvents';
 import type {RootParamList} from '../core/navigation/RootParamList';
@@ -19,8 +18,6 @@ reportEventsTo(reportLater);
 
 export const App = () => {
   const [navigationRef] = useState(() => createNavigationContainerRef<RootParamList>());
-  const [isNavigationReady, setIsNavigationReady] = useState(false);
-  useHandleNotification(navigationRef, isNavigationReady);
   return (
     <Provider store={store}>
       <SpokenLanguageProvider>
@@ -30,10 +27,7 @@ export const App = () => {
               <AppStateProvider>
                 <LoaderProvider>
                   <View role="main" style={styles.whole}>
-                    <Routes
-                      navigationRef={navigationRef}
-                      onNavigationReady={() => setIsNavigationReady(true)}
-                    />
+                    <Routes navigationRef={navigationRef} />
                   </View>
                 </LoaderProvider>
               </AppStateProvider>

@@ -1,4 +1,4 @@
-import {CommonActions, type NavigationContainerRef, type NavigationState} from '@react-navigation/native';
+import {CommonActions, type NavigationContainerRef} from '@react-navigation/native';
 import {getCheckInFlightsForBooking} from '../../checkin/checkInSlice';
 import {EMPTY_STRING} from '../../common/general';
 import {
@@ -7,6 +7,7 @@ import {
   MANAGE_BOOKING_PATHS,
   SUBROUTED_MAIN_PATHS,
 } from '../../common/routeNames';
+import {isPaymentUnderWay} from '../../core/navigation/admission';
 import {goTo} from '../../core/navigation/goTo';
 import type {OfferParams, RootParamList} from '../../core/navigation/RootParamList';
 import {getStore} from '../../core/store/connectedStore';
@@ -30,25 +31,6 @@ const PRODUCT_SCREENS = {
   [OfferCategory.HOLD_LUGGAGE]: MANAGE_BOOKING_PATHS.ADD_HOLD_LUGGAGE,
   [OfferCategory.CABIN_LUGGAGE]: MANAGE_BOOKING_PATHS.ADD_CABIN_LUGGAGE,
 };
-
-/** From the choice of a bank or a card to the outcome. */
-const PAYMENT_SCREENS: readonly string[] = [
-  MANAGE_BOOKING_PATHS.IDEAL_PAYMENT,
-  MANAGE_BOOKING_PATHS.CREDIT_CARD_PAYMENT,
-  MANAGE_BOOKING_PATHS.PAYMENT_STATUS,
-  MAIN_PATHS.PAYMENT_WEB_VIEW,
-];
-
-type Routes = {name: string; state?: object}[];
-
-const isAnyPaying = (routes: Routes): boolean =>
-  routes.some(
-    ({name, state}) =>
-      PAYMENT_SCREENS.includes(name) || isAnyPaying((state as NavigationState | undefined)?.routes ?? []),
-  );
-
-export const isPaymentUnderWay = (navigation: Navigation) =>
-  isAnyPaying(navigation.getRootState()?.routes ?? []);
 
 const openPage = (navigation: Navigation, url: string) =>
   navigation.dispatch(

@@ -10,10 +10,10 @@ import {whenIdle} from '../../platform/whenIdle';
 import {GeneralErrorHandler} from '../GeneralErrorHandler';
 import {Sheets} from '../sheets/Sheets';
 import InitPage from '../startup/InitPage';
+import {Arrivals} from './Arrivals';
 import {layOutScreen} from './layOutScreen';
 import {lazyScreen, loadAllAhead} from './lazyScreen';
 import {initialState, linking} from './linking';
-import {useIncomingLinks} from './useIncomingLinks';
 import {useScreenViews} from './useScreenViews';
 import {PaymentWebViewHeader, WebViewHeader} from './webViewHeaders';
 
@@ -56,6 +56,12 @@ const screens = (
     initialRouteName={MAIN_PATHS.INIT}
     screenOptions={{headerShown: false, gestureEnabled: false}}
     screenLayout={layOutScreen}
+    layout={({children}) => (
+      <>
+        <Arrivals />
+        {children}
+      </>
+    )}
   >
     <Stack.Screen name={MAIN_PATHS.INIT} component={InitPage} />
     <Stack.Screen name={SUBROUTED_MAIN_PATHS.MAIN} component={BottomTabNavigator} />
@@ -83,14 +89,10 @@ const screens = (
   </Stack.Navigator>
 );
 
-type Props = {
-  navigationRef: NavigationContainerRefWithCurrent<RootParamList>;
-  onNavigationReady: () => void;
-};
+type Props = {navigationRef: NavigationContainerRefWithCurrent<RootParamList>};
 
-export const Routes = ({navigationRef, onNavigationReady}: Props) => {
-  const {currentRoute, onReady, onStateChange} = useScreenViews(navigationRef, onNavigationReady);
-  useIncomingLinks(navigationRef, currentRoute);
+export const Routes = ({navigationRef}: Props) => {
+  const {currentRoute, onReady, onStateChange} = useScreenViews(navigationRef);
   useLostTexts(currentRoute);
   useEffect(() => {
     firstScreen.then(loadAllAhead);

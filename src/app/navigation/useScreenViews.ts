@@ -6,10 +6,7 @@ import {MAIN_PATHS} from '../../common/routeNames';
 import type {RootParamList} from '../../core/navigation/RootParamList';
 
 /** Reports each screen that comes into focus, but for those that report themselves. */
-export const useScreenViews = (
-  navigation: NavigationContainerRefWithCurrent<RootParamList>,
-  onNavigationReady: () => void,
-) => {
+export const useScreenViews = (navigation: NavigationContainerRefWithCurrent<RootParamList>) => {
   const {screenViewEvent} = useAnalyticsEvents();
   const [currentRoute, setCurrentRoute] = useState<string>();
   const lastReported = useRef<string>(undefined);
@@ -18,7 +15,6 @@ export const useScreenViews = (
   const onReady = () => {
     lastReported.current = navigation.getCurrentRoute()?.name;
     setCurrentRoute(lastReported.current);
-    onNavigationReady();
   };
 
   const onStateChange = () => {

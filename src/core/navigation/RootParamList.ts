@@ -45,6 +45,8 @@ export type WebViewParams = {
   header?: Record<string, string>;
   /** Cookies and storage of the pages do not outlive the screen. */
   incognito?: boolean;
+  /** It sells flights. Whoever pays in the app of a bank comes back to it by a link. */
+  isShop?: boolean;
   /** Called with the address of each page that the browser reaches. */
   onUrlChange?: (url: string) => void;
   onDismiss?: () => void;

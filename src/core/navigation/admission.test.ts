@@ -1,0 +1,38 @@
+import type {NavigationContainerRef} from '@react-navigation/native';
+import {admit} from './admission';
+import type {RootParamList} from './RootParamList';
+
+type Open = {name: string; params?: object; state?: {routes: Open[]}};
+
+/** With these screens open, the last one in front. */
+const at = (...routes: Open[]) =>
+  ({
+    isReady: () => true,
+    getRootState: () => ({routes}),
+    getCurrentRoute: () => routes.at(-1),
+  }) as unknown as NavigationContainerRef<RootParamList>;
+
+const main = {name: 'main'};
+const page = {name: 'web-view'};
+const payment = {name: 'manage-booking', state: {routes: [{name: 'manage-booking/credit-card-payment'}]}};
+
+test.each([
+  {where: 'during a start', open: [{name: 'init'}], pressed: false, arrived: false},
+  {where: 'before the tabs', open: [{name: 'auth'}], pressed: false, arrived: false},
+  {where: 'over the log-in of the first start', open: [{name: 'auth'}, page], pressed: false, arrived: false},
+  {where: 'over the tabs', open: [main], pressed: true, arrived: true},
+  {where: 'over a page of the site', open: [main, page], pressed: true, arrived: false},
+  {where: 'over a payment', open: [main, payment], pressed: true, arrived: false},
+  {where: 'over a choice', open: [main], isAnythingChosen: true, pressed: true, arrived: false},
+])('$where what was pressed opens: $pressed, what only arrived: $arrived', row => {
+  const {open, isAnythingChosen = false, pressed, arrived} = row;
+  const isAdmitted = (isPressed: boolean) => admit(at(...open), {isPressed, isAnythingChosen}) !== undefined;
+  expect([isAdmitted(true), isAdmitted(false)]).toEqual([pressed, arrived]);
+});
+
+test('of all who wait for an address only the shop listens to a page from outside', () => {
+  const logIn = {url: 'https://a.example/log-in', onUrlChange: () => {}};
+  const shop = {...logIn, isShop: true};
+  expect(admit(at(main, {...page, params: logIn}), {isPressed: true})).toEqual({});
+  expect(admit(at(main, {...page, params: shop}), {isPressed: true})).toEqual({listener: shop});
+});
