@@ -1,4 +1,5 @@
 import {getSearchParamFromURL} from '../common/general';
+import {isScript} from '../common/openOutside';
 import {DEFAULT_BOOKING_PAYMENT_URL_STRING} from '../common/paymentReturn';
 import {TARGET_URL_PREFIX} from '../core/net/logInPage';
 import {isContact} from '../platform/addressGate';
@@ -26,9 +27,9 @@ export const getDestination = (url: string, {appName, partnerDomain}: WebSite): 
   return partnerDomain && url.includes(partnerDomain) ? 'partner' : 'inside';
 };
 
-/** Of an address that no page led to: the app for mail or calls needs no page to open from. */
+/** Of an address that no page led to: the app for mail or calls needs no page to open from, and a script has none. */
 export const getFirstDestination = (url: string, site: WebSite) =>
-  isContact.test(url) ? 'outside' : getDestination(url, site);
+  isContact.test(url) || isScript(url) ? 'outside' : getDestination(url, site);
 
 /** Of an address from outside nothing else may be opened. */
 export const isWebAddress = (address: string) => /^https?:\/\//i.test(address);

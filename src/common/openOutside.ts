@@ -26,6 +26,19 @@ export const getAndroidIntentUrl = (url: string) => {
   return scheme ? `${scheme}://${url.replace(INTENT, '').split('#Intent;')[0]}` : url;
 };
 
-/** Hands an address to whatever handles it on this phone; fails when nothing does. */
-export const openOutside = (url: string) =>
-  links.open(getOperatingSystem() === 'android' && url.startsWith(INTENT) ? getAndroidIntentUrl(url) : url);
+/** Whether an address is a program or a page in itself: it would run with the rights of whatever loads it. */
+export const isScript = (url: string) => {
+  try {
+    return ['javascript:', 'data:'].includes(new URL(url).protocol);
+  } catch {
+    return false;
+  }
+};
+
+/** Hands an address to whatever handles it on this phone; fails when nothing does, or nothing may. */
+export const openOutside = async (url: string) => {
+  const isIntent = getOperatingSystem() === 'android' && url.startsWith(INTENT);
+  const address = isIntent ? getAndroidIntentUrl(url) : url;
+  if (isScript(address)) throw new Error('This address opens nothing');
+  await links.open(address);
+};
