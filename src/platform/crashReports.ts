@@ -14,9 +14,9 @@ export const crashReports: CrashReports = {
   enable: () => {
     if (hasClient()) setCrashlyticsCollectionEnabled(getCrashlytics(), true);
   },
-  report: message => {
+  report: problem => {
     if (!hasClient()) return;
-    recordError(getCrashlytics(), new Error(message));
+    recordError(getCrashlytics(), problem instanceof Error ? problem : new Error(problem));
     sendUnsentReports(getCrashlytics());
   },
 };

@@ -1,5 +1,5 @@
 export type CrashReports = {
   enable: () => void;
   /** Tells at once of something that went wrong without ending the app. */
-  report: (message: string) => void;
+  report: (problem: string | Error) => void;
 };

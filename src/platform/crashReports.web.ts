@@ -1,4 +1,4 @@
 import type {CrashReports} from './crashReports.types';
 
 /** A browser has developer tools. */
-export const crashReports: CrashReports = {enable: () => {}, report: message => console.error(message)};
+export const crashReports: CrashReports = {enable: () => {}, report: problem => console.error(problem)};

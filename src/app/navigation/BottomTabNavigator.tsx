@@ -1,8 +1,9 @@
-import {type PropsWithChildren, Suspense, useMemo} from 'react';
+import {type PropsWithChildren, useMemo} from 'react';
 import {SafeAreaInsetsContext, useSafeAreaInsets} from 'react-native-safe-area-context';
 import {BOTTOM_TAB_PATHS} from '../../common/routeNames';
 import type {TabParamList} from '../../core/navigation/RootParamList';
 import {createTabNavigator} from '../../platform/navigators';
+import {layOutScreen} from './layOutScreen';
 import {lazyScreen} from './lazyScreen';
 import TabBar from './TabBar';
 
@@ -32,11 +33,7 @@ const BottomTabNavigator = () => (
     initialRouteName={BOTTOM_TAB_PATHS.HOME}
     tabBar={props => <TabBar {...props} />}
     screenOptions={{headerShown: false}}
-    screenLayout={({children}) => (
-      <AboveTabBar>
-        <Suspense fallback={null}>{children}</Suspense>
-      </AboveTabBar>
-    )}
+    screenLayout={layout => <AboveTabBar>{layOutScreen(layout)}</AboveTabBar>}
   >
     <Tab.Screen name={BOTTOM_TAB_PATHS.HOME} component={HomePage} />
     <Tab.Screen name={BOTTOM_TAB_PATHS.BOOKING_ENTRY} component={BookingEntryTab} />

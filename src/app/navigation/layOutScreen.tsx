@@ -1,14 +1,34 @@
+import type {NativeStackNavigationOptions} from '@react-navigation/native-stack';
 import {type PropsWithChildren, type ReactElement, Suspense, useDeferredValue} from 'react';
 import {isFirstScreenShown} from '../../platform/firstScreen';
+import {hideSplashScreen} from '../../platform/splashScreen';
+import {Boundary} from '../../ui/controls/Boundary';
+import {lazyScreen} from './lazyScreen';
+
+const LostScreen = lazyScreen('lost-screen', () => import('../../ui/components/pages/LostScreen'));
 
 /**
  * A press is answered by the frame of its screen at once; what stands in it is drawn after that. At a start
  * nobody waits for an answer, only for the screen.
  */
-const Screen = ({children}: PropsWithChildren) => {
+const Screen = ({hasHeader, children}: PropsWithChildren<{hasHeader?: boolean}>) => {
   const isDue = useDeferredValue(true, isFirstScreenShown() ? false : undefined);
-  return <Suspense fallback={null}>{isDue && children}</Suspense>;
+  return (
+    <Suspense fallback={null}>
+      <Boundary
+        // The first screen would have done it.
+        onLost={hideSplashScreen}
+        renderLost={retry => <LostScreen hasHeader={hasHeader} onRetry={retry} />}
+      >
+        {isDue && children}
+      </Boundary>
+    </Suspense>
+  );
 };
 
-/** For the `screenLayout` of every stack. */
-export const layOutScreen = ({children}: {children: ReactElement}) => <Screen>{children}</Screen>;
+type Layout = {children: ReactElement; options: Pick<NativeStackNavigationOptions, 'headerShown'>};
+
+/** For the `screenLayout` of every navigator. */
+export const layOutScreen = ({children, options}: Layout) => (
+  <Screen hasHeader={options.headerShown}>{children}</Screen>
+);

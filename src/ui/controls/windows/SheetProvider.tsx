@@ -1,7 +1,8 @@
 import type {ComponentType} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {InertView} from '../../../platform/inertView';
-import {hideSheet, SheetContext, useShownSheets} from './bottomSheets';
+import {Boundary} from '../Boundary';
+import {dropSheet, hideSheet, SheetContext, useShownSheets} from './bottomSheets';
 import {Modal} from './Modal';
 import type {BottomSheetId} from './SheetPayloads';
 
@@ -26,7 +27,9 @@ export const SheetProvider = ({sheets}: {sheets: Partial<Record<BottomSheetId, C
               {/* One that leaves has its answer: a second press would give it again. */}
               <InertView isInert={sheet !== top || sheet.isLeaving}>
                 <SheetContext value={sheet}>
-                  <Sheet />
+                  <Boundary onLost={() => dropSheet(sheet.id)}>
+                    <Sheet />
+                  </Boundary>
                 </SheetContext>
               </InertView>
             </View>
