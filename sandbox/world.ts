@@ -87,7 +87,7 @@ export const createWorld = (clockOffset = 0): World => ({
     uniqueId: 'sandbox-phone',
     isConnected: true,
     hasWallet: true,
-    preferredLocales: ['en-US'],
+    preferredLocales: [],
     locationPermission: 'granted',
     trackingPermission: 'denied',
     notificationPermission: 'denied',

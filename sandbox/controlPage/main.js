@@ -23,8 +23,8 @@ import {sessions} from './sections/sessions.js';
  */
 const GROUPS = {
   'What to try': [bookings, people, cards, payments, sessions, links, messages],
-  'What goes wrong': [answers, refusals],
   'The airline and the phone': [airline, played, installedApps, clock],
+  'What goes wrong': [answers, refusals],
   'What happened': [requests, feedback, kept],
   'What the app tells of its use': [decisions, snowplow, firebase],
 };

@@ -21,6 +21,7 @@ const SWITCHES = [
     'Languages',
     'device.preferredLocales',
     {
+      'those of the browser': [],
       'English (Ireland)': ['en-IE'],
       'English (UK)': ['en-GB'],
       'Dutch (Netherlands)': ['nl-NL'],

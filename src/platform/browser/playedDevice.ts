@@ -13,7 +13,7 @@ export type PlayedDevice = {
   isConnected: boolean;
   /** Whether it keeps passes. */
   hasWallet: boolean;
-  /** Language tags, the best first. */
+  /** Language tags, the best first. Without any it speaks those of the browser. */
   preferredLocales: string[];
   locationPermission: PermissionWord;
   /** "denied" until the user was asked. */
@@ -54,7 +54,7 @@ let device: PlayedDevice = {
   uniqueId: 'browser',
   isConnected: true,
   hasWallet: true,
-  preferredLocales: ['en-US'],
+  preferredLocales: [],
   locationPermission: 'granted',
   trackingPermission: 'denied',
   notificationPermission: 'denied',
