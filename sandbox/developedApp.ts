@@ -35,13 +35,13 @@ export const developedApp = (port: number): Front & {attach: (server: Server) =>
       return (await (await fetch(url)).text()).replace('<head>', start => start + reload);
     },
     files: async (c, next) => {
-      if (c.req.header('sec-fetch-dest') === 'document') return next();
       const {pathname, search} = new URL(c.req.url);
       if (pathname === AIRLINE) return stayOpen();
       await isUp;
       const answer = await fetch(url + pathname + search, {method: c.req.method, headers: {accept: '*/*'}});
-      if (answer.status === 404) return next();
       const headers = new Headers(answer.headers);
+      // Its page is all that it has for a name that it does not know.
+      if (answer.status === 404 || headers.get('content-type')?.startsWith('text/html')) return next();
       for (const name of ['content-encoding', 'content-length', 'transfer-encoding']) headers.delete(name);
       return new Response(answer.body, {status: answer.status, headers});
     },

@@ -54,7 +54,7 @@ const listPlaces: Write = language => {
   return html`<ul>${places.map(place => html`<li>${place}</li>`)}</ul>`;
 };
 
-const isMissing: Answer = (ask, world) => ({
+export const missingPage: Answer = (ask, world) => ({
   ...show(MISSING, (_, {url}) => html`<p>${url.pathname}</p>`)(ask, world),
   status: 404,
 });
@@ -72,5 +72,4 @@ export const siteRoutes: Route[] = [
   ...Object.entries(pages).map(
     ([path, {title, text, ways}]): Route => ['GET', `/:language${path}`, show(title, say(text, ways))],
   ),
-  ['GET', '*', isMissing],
 ];
