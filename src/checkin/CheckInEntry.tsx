@@ -12,6 +12,7 @@ import {goTo} from '../core/navigation/goTo';
 import {useIsLoggingIn} from '../core/navigation/useIsLoggingIn';
 import {useLogIn} from '../core/navigation/useLogIn';
 import {useAppDispatch} from '../core/store/hooks';
+import {useLostBooking} from '../trips/shared/lookup/useLostBooking';
 import {GeneralInformationModalTemplates} from '../ui/components/messages/GeneralInformationModalTemplates';
 import {TabPage} from '../ui/components/pages/TabPage';
 import {TabHeader} from '../ui/controls/TabHeader';
@@ -31,6 +32,7 @@ const CheckInEntry = () => {
   const pageTexts = useTexts('checkIn');
   const texts = pageTexts.data;
   const {isLoggedIn, checkInData, load} = useShownFlights();
+  const lostBooking = useLostBooking(checkInData.error, texts.searchCheckIn);
   const {checkIn, isCheckInPending, failedModal} = useCheckInPress(texts);
   const openLogIn = useLogIn();
   const isLoggingIn = useIsLoggingIn();
@@ -70,6 +72,7 @@ const CheckInEntry = () => {
         onBoardingPass={showBoardingPasses}
         findFlight={findFlight}
         logIn={isLoggedIn ? undefined : logIn}
+        lostBooking={lostBooking}
       />
       <GeneralInformationModalTemplates.Error {...failedModal} />
     </TabPage>

@@ -17,12 +17,14 @@ import {SegmentedButtonKeyEnum} from './overview/SegmentedButtonKeyEnum';
 import {TripSegments} from './overview/TripSegments';
 import {useShownTrips, useTripSegment} from './overview/useShownTrips';
 import {useTripRoads} from './overview/useTripRoads';
+import {useLostBooking} from './shared/lookup/useLostBooking';
 
 const ManageBookingEntry = () => {
   const pageTexts = useTexts('bookingOverview');
   const texts = pageTexts.data;
   const styles = useStyles(makeStyles);
-  const {isLoggedIn, hasStoredTrip, trips, isLoading, hasFailed, load} = useShownTrips();
+  const {isLoggedIn, hasStoredTrip, trips, isLoading, error, load} = useShownTrips();
+  const lostBooking = useLostBooking(error, texts.searchBooking);
   const [segment, setSegment] = useTripSegment();
   const news = useNews(texts.generalNewsItems);
   const {logIn, findBooking} = useTripRoads(texts.dialogs.login.primaryButtonText);
@@ -33,7 +35,7 @@ const ManageBookingEntry = () => {
     const {title, text} = texts.dialogs.failedToLoad;
     onScreenErrorEvent({error_name: title, error_text: text, error_type: 'technical'});
   });
-  const hasMemberFailed = isLoggedIn && hasFailed;
+  const hasMemberFailed = isLoggedIn && Boolean(error);
   useEffect(() => {
     if (hasMemberFailed) reportFailure();
   }, [hasMemberFailed]);
@@ -61,8 +63,9 @@ const ManageBookingEntry = () => {
         ) : (
           <GuestTrips
             {...shared}
-            trips={hasStoredTrip ? trips.upcomingTrips : undefined}
-            retry={hasStoredTrip && hasFailed ? load : undefined}
+            trips={hasStoredTrip && !lostBooking ? trips.upcomingTrips : undefined}
+            retry={hasStoredTrip && !lostBooking && error ? load : undefined}
+            lostBooking={lostBooking}
             logIn={logIn}
           />
         )}

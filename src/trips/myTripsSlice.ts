@@ -114,6 +114,9 @@ export const getLogoutUserStoredTripFromApiWithBookingReferance = createAppAsync
     const {status, data, hasNoAnswer} = await ask<CustomerBookingsJson>(MY_BOOKINGS, TOKEN_TYPE.BBL);
     if (status !== HTTPCodes.SUCCESS) return rejectWithValue({status, hasNoAnswer});
     const trips = await convert(dispatch, data?.data);
+    // Of a cancelled booking the token may still be good.
+    if (trips.upcomingTrips.length + trips.pastTrips.length === 0)
+      return rejectWithValue({status: HTTPCodes.WRONG_CREDENTIALS});
     // A booking that was found meanwhile has nothing to do with this answer.
     if (isOver(trips) && getState().myTrips.tripWillBeStored === trip) dispatch(resetStoredTrip());
     return trips;

@@ -35,6 +35,8 @@ type Props = {
   findFlight: () => void;
   /** For guests, who see no more than the booking that they looked up. */
   logIn?: () => void;
+  /** Says that the airline no longer knows that booking. */
+  lostBooking?: string;
 };
 
 /** The flights of a customer or of a guest, or why there are none. */
@@ -46,6 +48,7 @@ export const CheckInFlights = ({
   onBoardingPass,
   findFlight,
   logIn,
+  lostBooking,
 }: Props) => {
   const styles = useStyles(makeStyles);
   const {screenViewEvent} = useAnalyticsEvents();
@@ -77,6 +80,7 @@ export const CheckInFlights = ({
   const logInBanner = (isBelowFlights: boolean) => (
     <StateBannerTemplates.Information
       {...texts.loginRequiredStateBanner}
+      {...(lostBooking && {title: lostBooking})}
       isLogoutUserTripExists={isBelowFlights}
       firstButton={isBelowFlights ? SECONDARY : undefined}
       onPressFirstButton={logIn}
@@ -84,7 +88,7 @@ export const CheckInFlights = ({
     />
   );
 
-  if (error && !isLoading)
+  if (error && !isLoading && !lostBooking)
     return say(
       <StateBannerTemplates.PrimaryError
         {...texts.loadingFailedStateBanner}

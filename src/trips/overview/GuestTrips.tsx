@@ -19,6 +19,8 @@ type Props = {
   isPast: boolean;
   /** Set when that booking did not load. */
   retry?: () => void;
+  /** Says that the airline no longer knows that booking. */
+  lostBooking?: string;
   texts: BookingOverviewDTO;
   news: ReactElement | null;
   logIn: () => void;
@@ -26,7 +28,7 @@ type Props = {
 };
 
 /** What somebody without an account sees: never a trip of the past. */
-export const GuestTrips = ({trips, isPast, retry, texts, news, logIn, findBooking}: Props) => {
+export const GuestTrips = ({trips, isPast, retry, lostBooking, texts, news, logIn, findBooking}: Props) => {
   const styles = useStyles(makeStyles);
   const roads = {onPressFirstButton: logIn, onPressSecondButton: findBooking};
 
@@ -60,6 +62,7 @@ export const GuestTrips = ({trips, isPast, retry, texts, news, logIn, findBookin
     return (
       <StateBannerTemplates.Information
         {...texts.logInStateBanner}
+        {...(lostBooking && !isPast && {title: lostBooking})}
         onPressFirstButton={logIn}
         // What it finds is never among the trips of the past.
         onPressSecondButton={isPast ? undefined : findBooking}

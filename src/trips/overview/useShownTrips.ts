@@ -40,7 +40,7 @@ export const useShownTrips = () => {
     hasStoredTrip,
     trips: data,
     isLoading: isMyTripsLoading,
-    hasFailed: Boolean(error),
+    error,
     load,
   };
 };
