@@ -105,7 +105,6 @@ test('a day that was read is midnight UTC', () => {
   );
   for (const text of ['24-12-1990', '30/02/1990', '1/2/1990', '24/12/1990 ', ''])
     expect(dates.convertFormattedStringToDateObject(text, 'dd/MM/yyyy').getTime()).toBeNaN();
-  expect(dates.normalizeToUTCDate('nonsense')).toBeUndefined();
 });
 
 test.each([

@@ -144,11 +144,6 @@ export const isGivenDatePast = (text: string) => parseISO(text).getTime() < Date
 export const getValidFutureOrCurrentDate = (text: string, pattern = DEFAULT_BBL_DATE_FORMAT) =>
   convertDateToSpecificFormat(isGivenDatePast(text) ? new Date() : text, pattern);
 
-export const normalizeToUTCDate = (value?: DateInput) => {
-  const moment = value ? toMoment(value) : undefined;
-  return moment && isReadable(moment) ? new Date(moment) : undefined;
-};
-
 /**
  * Midnight UTC of the day that was read; an invalid date for a text that does not fit. The pattern is one of
  * "dd", "MM" and "yyyy": the library's own reader knows all others too, and weighs more than the rest of it.

@@ -79,9 +79,14 @@ test.each([
   },
   {name: 'one way', flights: [home], shown: ['April 2027', '02 Apr', 'FAO', 'AMS']},
   {
-    name: 'of one day',
-    flights: [there, {...there, departureAirportCode: 'FAO', arrivalAirportCode: 'AMS'}],
-    shown: ['March 2027', '30 Mar - 30 Mar', 'FAO', 'AMS'],
+    name: 'there and back on one day',
+    flights: [there, fly('2027-03-30T20:00:00+01:00', ['FAO', 'AMS'])],
+    shown: ['March 2027', '30 Mar - 30 Mar', 'AMS', 'FAO'],
+  },
+  {
+    name: 'that leaves after midnight, when it is another day elsewhere',
+    flights: [fly('2027-04-01T00:30:00+02:00')],
+    shown: ['April 2027', '01 Apr', 'AMS', 'FAO'],
   },
   {name: 'without its flights', flights: undefined, shown: ['', '', '', '']},
   {

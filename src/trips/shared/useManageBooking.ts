@@ -4,7 +4,6 @@ import {
   getDifferenceInDays,
   getRangeOfDates,
   isGivenDatePast,
-  normalizeToUTCDate,
 } from '../../common/dates';
 import {EMPTY_STRING} from '../../common/general';
 import {getKontentAITextWithParameter} from '../../content/elements/contentTexts';
@@ -32,7 +31,7 @@ const getIsFirstFlightEarlier = ({flights}: Trip) => {
   if (!flights) return false;
   const [first, second] = flights;
   if (!second) return true;
-  return Boolean(first?.flightDate && second.flightDate) && (first?.flightDate ?? '') < second.flightDate;
+  return Date.parse(first?.scheduledTimeDeparture ?? '') < Date.parse(second.scheduledTimeDeparture);
 };
 
 /** The way out and the way back, in whichever order they came. A single flight is the way out. */
@@ -75,9 +74,7 @@ const manageBooking = {
   },
 
   getTripRangeFromItem: (trip: Trip, languageCode?: string) => {
-    const [start, end] = getDirections(trip).map(flight =>
-      normalizeToUTCDate(flight?.scheduledTimeDeparture),
-    );
+    const [start, end] = getDirections(trip).map(flight => flight?.scheduledTimeDeparture);
     return getRangeOfDates(start, end, true, languageCode);
   },
 
