@@ -211,8 +211,9 @@ const chooseFlights = (
       ? {outbound: first, inbound: second}
       : {outbound: second, inbound: first};
   }
-  if (isSameRoute(first, hint)) return {outbound: first};
-  return {outbound: hint.flightId ? flights.find(({flightId}) => flightId === hint.flightId) : second};
+  const meant = flights.find(flight => isSameRoute(flight, hint));
+  if (meant || !hint.flightId) return {outbound: meant ?? second};
+  return {outbound: flights.find(({flightId}) => flightId === hint.flightId)};
 };
 
 /** Of several on one day the first. */

@@ -27,6 +27,8 @@ export type SelectedTrip = {
   bookingReference: string;
   departureAirportCode: string;
   arrivalAirportCode: string;
+  /** The flight that somebody checks in for, or comes from: the page of the booking opens with it. */
+  flightId?: string;
   displayBookingReference?: string;
 };
 

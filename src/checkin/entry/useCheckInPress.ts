@@ -83,11 +83,12 @@ export const useCheckInPress = (texts: CheckInPageDTO, {below = 'tab', onViewBoo
   const checkIn = (pressed: CheckInFlightDTO) => {
     setFlight(pressed);
     setFailure(undefined);
-    const {bookingReference, departureStationCode, arrivalStationCode} = pressed;
+    const {bookingReference, departureStationCode, arrivalStationCode, flightId} = pressed;
     startCheckIn({
       bookingReference,
       departureAirportCode: departureStationCode,
       arrivalAirportCode: arrivalStationCode,
+      flightId,
     });
   };
 

@@ -31,6 +31,7 @@ export const getTrip = (item: UpcomingFlightDTO) => ({
   bookingReference: item.bookingReference ?? EMPTY_STRING,
   departureAirportCode: item.departureAirportCode,
   arrivalAirportCode: item.arrivalAirportCode,
+  flightId: item.flightId,
 });
 
 /** Where the buttons of the next flight lead. */

@@ -121,11 +121,10 @@ const BookingDetail = ({route: {params = {}}, navigation}: Props) => {
         {inboundFlight && (
           <SegmentedButtons
             buttons={[
-              {key: 'Outbound', text: mainSection.outboundFlightTab},
-              {key: 'Inbound', text: mainSection.inboundFlightTab},
+              {key: 'Outbound', text: mainSection.outboundFlightTab, componentId: DETAILS_OUTBOUND_TAB},
+              {key: 'Inbound', text: mainSection.inboundFlightTab, componentId: DETAILS_INBOUND_TAB},
             ]}
             selectedButtonKey={selectedKey}
-            componentId={bound === BOUND_TYPE.INBOUND ? DETAILS_OUTBOUND_TAB : DETAILS_INBOUND_TAB}
             onChange={key => setBound(BOUNDS[key as BoundKey].bound)}
           />
         )}
@@ -134,7 +133,7 @@ const BookingDetail = ({route: {params = {}}, navigation}: Props) => {
           checkInFlight={checkInFlight}
           isPaymentDue={isPaymentDue(booking)}
           texts={texts}
-          onCheckIn={pressCheckIn}
+          onCheckIn={() => pressCheckIn(flight.flightId)}
         />
         {isChangeFree && (
           <FreeChangeInfo

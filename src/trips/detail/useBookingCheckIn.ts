@@ -44,9 +44,9 @@ export const useBookingCheckIn = ({mainSection, checkInDto}: BookingDetailDTO) =
     },
   });
 
-  const pressCheckIn = () => {
+  const pressCheckIn = (flightId?: string) => {
     reportPress(COMPONENT_ID.myTrips.CHECK_IN_BUTTON, COMPONENT_ID.myTrips.CHECK_IN_BUTTON);
-    startCheckIn(getStore().getState().myTrips.selectedTrip);
+    startCheckIn({...getStore().getState().myTrips.selectedTrip, flightId});
   };
   return {pressCheckIn, isCheckInPending};
 };

@@ -8,12 +8,11 @@ test('each press is told and then reported, also on the selected segment, which 
   render(
     <SegmentedButtons
       buttons={[
-        {key: 'out', text: 'To Faro', subtext: '1 May', placeHolder: 'Choose'},
-        {key: 'in', text: 'To Amsterdam', placeHolder: 'Choose'},
+        {key: 'out', text: 'To Faro', subtext: '1 May', placeHolder: 'Choose', componentId: 'way out'},
+        {key: 'in', text: 'To Amsterdam', placeHolder: 'Choose', componentId: 'way back'},
       ]}
       selectedButtonKey="in"
       onChange={key => calls.push(key)}
-      componentId="flights"
       accessibilityHint="{{current_order}} of {{total_count}}{{currentIndex}}"
     />,
   );
@@ -21,9 +20,9 @@ test('each press is told and then reported, also on the selected segment, which 
   for (const tab of tabs) fireEvent.click(tab);
   expect(calls).toEqual([
     'out',
-    ['out', undefined, undefined, 'flights'],
+    ['out', undefined, undefined, 'way out'],
     'in',
-    ['in', undefined, undefined, 'flights'],
+    ['in', undefined, undefined, 'way back'],
   ]);
   expect(tabs.map(({textContent}) => textContent)).toEqual(['To Faro1 May', 'To AmsterdamChoose']);
   expect(screen.getByRole('tab', {selected: true, description: '2 of 2'})).toBe(tabs[1]);

@@ -24,7 +24,6 @@ type SegmentedButtonItem = {
   /** In the place of a missing subtext. */
   placeHolder?: string;
   testId?: string;
-  /** In the place of the one that all share. */
   componentId?: string;
 };
 
@@ -32,19 +31,12 @@ type Props = {
   buttons: readonly SegmentedButtonItem[];
   selectedButtonKey: string;
   onChange: (key: string) => void;
-  componentId?: string;
   /** Tells the position of a segment, with a place for each number. */
   accessibilityHint?: string;
 };
 
 /** The tabs of a screen. A press is answered at once, and what the screen shows for it follows. */
-export const SegmentedButtons = ({
-  buttons,
-  selectedButtonKey,
-  onChange,
-  componentId,
-  accessibilityHint,
-}: Props) => {
+export const SegmentedButtons = ({buttons, selectedButtonKey, onChange, accessibilityHint}: Props) => {
   const styles = useStyles(makeStyles);
   const {text: colors} = useThemeV2().theme.semanticColors;
   const [shownKey, setShownKey] = useOptimistic(selectedButtonKey);
@@ -55,7 +47,7 @@ export const SegmentedButtons = ({
     });
   return (
     <View testID={testIDs.container} role="tablist" style={styles.row}>
-      {buttons.map(({key, text, subtext, placeHolder, testId, componentId: ownId}, index) => {
+      {buttons.map(({key, text, subtext, placeHolder, testId, componentId}, index) => {
         const isSelected = key === shownKey;
         const detail = subtext || placeHolder;
         return (
@@ -71,7 +63,7 @@ export const SegmentedButtons = ({
             accessibilityState={{selected: isSelected}}
             onPress={() => {
               choose(key);
-              reportPress(key, ownId ?? componentId);
+              reportPress(key, componentId);
             }}
             style={({pressed}) => [styles.segment, isSelected && styles.selected, pressed && styles.pressed]}
           >
