@@ -68,6 +68,6 @@ for (const isGuest of [false, true])
     await page.getByRole('button', {name: 'Continue to check-in'}).click();
     await checkIn(page, 'Camille Martin');
     await page.getByRole('button', {name: 'Go to your booking'}).click();
-    await page.getByRole('tab', {name: 'Return flight'}).click();
+    await expect(page.getByRole('tab', {name: 'Return flight', selected: true})).toBeVisible();
     await expect(page.getByTestId('booking-detail-content-container')).toContainText('1 of 1 checked in');
   });

@@ -37,7 +37,7 @@ const CheckInManuallyShownPage = () => {
   const isLoggedIn = useAppSelector(({auth}) => auth.tokens.isLoggedIn);
   const found = useAppSelector(({checkIn}) => checkIn.checkInWithBookingReferance);
   const formData = useAppSelector(({checkIn}) => checkIn.checkInFormData);
-  const {checkInOpenData, upcomingData, isLoading, error} = found;
+  const {checkInOpenData, flightActiveData, upcomingData, isLoading, error} = found;
 
   const readAnew = async () => {
     await dispatch(resetCheckInFormDataFromBookingReference());
@@ -63,7 +63,7 @@ const CheckInManuallyShownPage = () => {
 
   const sections = [
     {title: subHeader.readyForCheckIn, flights: checkInOpenData},
-    {title: subHeader.otherFlightsInThisBooking, flights: upcomingData},
+    {title: subHeader.otherFlightsInThisBooking, flights: [...flightActiveData, ...upcomingData]},
   ].filter(({flights}) => flights.length > 0);
   const reference = sections[0]?.flights[0]?.displayBookingReference ?? EMPTY_STRING;
 

@@ -17,9 +17,10 @@ const CheckInSearch = () => {
   const pageTexts = useTexts('checkIn');
   const {searchCheckIn, dialog} = pageTexts.data;
   const showFound = () => {
-    const {flightActiveData} = getStore().getState().checkIn.checkInWithBookingReferance;
-    // The page of what was found has flights to check in for. The card of one that is boarding is on the tab.
-    if (flightActiveData.length > 0) goTo(navigation, MAIN, {screen: BOTTOM_TAB_PATHS.CHECK_IN_ENTRY});
+    const {checkInOpenData, upcomingData} = getStore().getState().checkIn.checkInWithBookingReferance;
+    // The check-in is over, and the tab has the boarding pass.
+    if (checkInOpenData.length + upcomingData.length === 0)
+      goTo(navigation, MAIN, {screen: BOTTOM_TAB_PATHS.CHECK_IN_ENTRY});
     else goTo(navigation, CHECK_IN, {screen: CHECK_IN_PATHS.CHECK_IN_MANUALLY_SHOWN});
   };
   return (
