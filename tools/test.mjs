@@ -48,21 +48,32 @@ const roadCount = () => {
   return [expected, unexpected + flaky];
 };
 
+const PHONES = 'dist/phones';
+
+/** Minified names would say nothing about where an error comes from, and the phones' bytecode runs nowhere else. */
+const playPhones = async () => {
+  const systems = ['--platform', 'android', '--platform', 'ios'];
+  const readable = ['--no-bytecode', '--no-minify'];
+  await check('Bundles for Android and iOS', 'expo', [
+    'export',
+    ...systems,
+    ...readable,
+    '--output-dir',
+    PHONES,
+  ]);
+  await Promise.all([
+    check('Roads on a played Android phone', 'tsx', ['tools/phone/walk.ts', 'android', PHONES]),
+    check('Roads on a played iPhone', 'tsx', ['tools/phone/walk.ts', 'ios', PHONES]),
+  ]);
+};
+
 await Promise.all([
   check('Format and lint', 'biome', ['ci', '--error-on-warnings', '--colors=off', '.']),
   check('Types', 'tsc', ['--noEmit']),
   check('Types of the browser build', 'tsc', ['--noEmit', '--project', 'tsconfig.web.json']),
   check('Types of the phone builds', 'tsc', ['--noEmit', '--project', 'tsconfig.phones.json']),
   check('Nothing unused', 'knip', []),
-  check('Bundles for Android and iOS', 'expo', [
-    'export',
-    '--platform',
-    'android',
-    '--platform',
-    'ios',
-    '--output-dir',
-    'dist/phones',
-  ]),
+  playPhones(),
 ]);
 await check('Units', 'jest', ['--silent', '--json', `--outputFile=${join(reports, 'jest.json')}`], jestCount);
 buildForBrowser();

@@ -1,0 +1,154 @@
+import type {Clock} from './clock';
+import type {Realm} from './engine';
+import {carryOver, type Report} from './nativeModules';
+import {getScreens} from './screens';
+
+export type View = {
+  tag: number;
+  name: string;
+  props: Record<string, unknown>;
+  children: View[];
+  /** What React knows it by. */
+  handle: unknown;
+};
+
+type Dispatch = (handle: unknown, event: string, data: unknown) => void;
+
+export const WINDOW = {width: 390, height: 844};
+const INSETS = {top: 40, right: 0, bottom: 24, left: 0};
+export const INSETS_EVENT = {insets: INSETS, frame: {x: 0, y: 0, ...WINDOW}};
+
+export const isText = ({name}: View) => /^(RCT)?(Paragraph|Text|SelectableText|VirtualText)$/.test(name);
+const isScrolling = ({name}: View) => /ScrollView$/.test(name);
+const holds = (view: View, test: (view: View) => boolean): boolean =>
+  test(view) || view.children.some(child => holds(child, test));
+
+/** Nothing is laid out. What scrolls is so high that a list draws all it has. */
+const frameOf = (view: View) => {
+  const {width, height} = view.props;
+  return {
+    x: 0,
+    y: 0,
+    width: typeof width === 'number' ? width : WINDOW.width,
+    height: typeof height === 'number' ? height : holds(view, isScrolling) ? 20_000 : 50,
+  };
+};
+
+/** As the engine puts it: React Native hands over null for an element that has gone. */
+const real = (view: View | null | undefined) => {
+  if (!view) throw new TypeError(`Value is ${view}, expected an Object`);
+  return view;
+};
+
+type Phone = {
+  realm: Realm;
+  clock: Clock;
+  report: Report;
+  attempt: (work: () => unknown) => unknown;
+  opened: Set<string>;
+};
+
+/** The side of React Native's views that belongs to the phone. */
+export const createViews = ({realm, clock, report, attempt, opened}: Phone) => {
+  const roots = new Map<number, View[]>();
+  const known = new Map<number, boolean>();
+  let screens: string[] = [];
+  let isTouchTaken = false;
+  const carry = carryOver(realm);
+  let dispatch: Dispatch = () => {};
+
+  const tell = ({handle, tag}: View, event: string, data: object = {}) =>
+    attempt(() => dispatch(handle, event, carry({target: tag, timestamp: clock.sinceStart(), ...data})));
+
+  /** What a phone says of a view when it first shows it. */
+  const greet = (view: View) => {
+    const {name, props} = view;
+    if (props.onLayout) tell(view, 'topLayout', {layout: frameOf(view)});
+    if (name === 'RNCSafeAreaProvider') tell(view, 'topInsetsChange', INSETS_EVENT);
+    if (name === 'RCTModalHostView') tell(view, 'topShow');
+    if (props.shouldNotifyLoadEvents) {
+      tell(view, 'topLoad', {source: {uri: '', width: 100, height: 100}});
+      tell(view, 'topLoadEnd');
+    }
+  };
+
+  const show = (root: number, views: View[]) => {
+    roots.set(root, views);
+    screens = getScreens(views);
+    for (const screen of screens) opened.add(screen);
+    clock.add(() => {
+      const visit = (view: View, parent?: View) => {
+        if (view.name === 'RCTRawText' && parent && !isText(parent))
+          report(`the text “${view.props.text}” stands outside of a text`);
+        const isVisible = view.props.visible !== false;
+        if (!known.has(view.tag)) greet(view);
+        else if (known.get(view.tag) && !isVisible) tell(view, 'topDismiss');
+        known.set(view.tag, isVisible);
+        for (const child of view.children) visit(child, view);
+      };
+      for (const view of roots.get(root) ?? []) visit(view);
+    });
+  };
+
+  const copy = (view: View, children = real(view).children, props = {}): View => ({
+    ...view,
+    children,
+    props: {...view.props, ...props},
+  });
+  const measure = (view: View, answer: (...frame: number[]) => void) => {
+    const {x, y, width, height} = frameOf(real(view));
+    answer(x, y, width, height, x, y);
+  };
+
+  const manager = {
+    createNode: (tag: number, name: string, _: number, props: object, handle: unknown): View => ({
+      tag,
+      name,
+      props: {...props},
+      children: [],
+      handle,
+    }),
+    cloneNode: (view: View) => copy(view),
+    cloneNodeWithNewChildren: (view: View, children: View[] = []) => copy(view, children),
+    cloneNodeWithNewProps: (view: View, props: object) => copy(view, undefined, props),
+    cloneNodeWithNewChildrenAndProps: (view: View, one: View[] | object, other?: object) =>
+      Array.isArray(one) ? copy(view, one, other) : copy(view, [], one),
+    createChildSet: () => [],
+    appendChild: (view: View, child: View) => {
+      real(view).children.push(real(child));
+      return view;
+    },
+    appendChildToSet: (views: View[], child: View) => void views.push(child),
+    completeRoot: show,
+    registerEventHandler: (listener: Dispatch) => {
+      dispatch = listener;
+    },
+    measure,
+    measureInWindow: measure,
+    measureLayout: (view: View, _: View, __: unknown, answer: (...frame: number[]) => void) =>
+      measure(view, answer),
+    getBoundingClientRect: (view: View) => Object.values(frameOf(real(view))),
+    setIsJSResponder: (_: View, isTaken: boolean) => {
+      isTouchTaken = isTaken;
+    },
+    setNativeProps: real,
+    dispatchCommand: real,
+    sendAccessibilityEvent: real,
+    findShadowNodeByTag_DEPRECATED: () => null,
+    compareDocumentPosition: () => 0,
+    unstable_DefaultEventPriority: 32,
+    unstable_DiscreteEventPriority: 2,
+    unstable_ContinuousEventPriority: 8,
+    unstable_IdleEventPriority: 268_435_456,
+    unstable_getCurrentEventPriority: () => 32,
+  };
+  realm.nativeFabricUIManager = manager;
+  return {
+    manager,
+    tell,
+    /** Whether something answers the finger that is on the screen. */
+    isTouchTaken: () => isTouchTaken,
+    getScreen: () => screens.at(-1) ?? 'the start',
+    roots: () => [...roots.values()].flat(),
+  };
+};
