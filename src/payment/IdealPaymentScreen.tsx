@@ -1,10 +1,11 @@
 import {useTexts} from '../content/pages/useTexts';
 import {useAppSelector} from '../core/store/hooks';
 import {Page} from '../ui/components/pages/Page';
-import {TotalPriceArea} from '../ui/components/TotalPriceArea';
 import {useTryAgain} from '../ui/controls/buttons/useTryAgain';
 import {IdealPaymentInfo} from './ideal/IdealPaymentInfo';
 import {LoadingFailed} from './LoadingFailed';
+import {NothingDue} from './NothingDue';
+import {PaymentBar} from './PaymentBar';
 import {PAYMENT_METHODS} from './paymentMethods';
 import {payWithIdealApi} from './paymentSlice';
 import {usePay} from './usePay';
@@ -26,8 +27,8 @@ const IdealPaymentScreen = () => {
           texts={iDeal}
           issuers={paymentMethods.methods[PAYMENT_METHODS.ideal]?.issuers ?? []}
           buttonArea={submit => (
-            <TotalPriceArea
-              description={totalPriceArea.total}
+            <PaymentBar
+              texts={totalPriceArea}
               price={{amount: balanceDue, currency}}
               buttonLabel={totalPriceArea.payWithIDeal}
               onPress={submit(issuerId => pay(payWithIdealApi({issuerId})))}
@@ -35,6 +36,7 @@ const IdealPaymentScreen = () => {
           )}
         />
       ) : null}
+      <NothingDue texts={texts.data} />
     </Page>
   );
 };

@@ -1,4 +1,5 @@
-import {useNavigation} from '@react-navigation/native';
+import {useFocusEffect, useNavigation} from '@react-navigation/native';
+import {useCallback} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {PaymentStatusEnum} from '../common/enums';
 import {COMMA_SEPARATOR_WITH_SPACE} from '../common/general';
@@ -16,6 +17,8 @@ import {SpacingPresetsEnum} from '../ui/theme/spacing';
 import {useStyles, useThemeV2} from '../ui/theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../ui/theme/typography';
 import {InvalidPaymentArea} from './methods/InvalidPaymentArea';
+import {NothingDue} from './NothingDue';
+import {askWhatIsDue} from './paymentSlice';
 
 /** What a booking owes, and which payments were declined. */
 const OutstandingPaymentScreen = () => {
@@ -33,6 +36,8 @@ const OutstandingPaymentScreen = () => {
   const count = getKontentAITextWithParameter(paymentAccessibility.outstandingPaymentCount, {
     count_of_items: declined.length,
   });
+  // It may have been paid since the booking was read.
+  useFocusEffect(useCallback(() => void dispatch(askWhatIsDue()), [dispatch]));
   const pay = () => {
     // Nothing is bought with it.
     dispatch(setSelectedPaymentSession(undefined));
@@ -66,6 +71,7 @@ const OutstandingPaymentScreen = () => {
           lastFailedPayments={declined}
         />
       </View>
+      <NothingDue texts={texts.data} />
     </Page>
   );
 };

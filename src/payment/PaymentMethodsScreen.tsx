@@ -2,17 +2,14 @@ import {useFocusEffect, useNavigation} from '@react-navigation/native';
 import {useCallback, useEffect, useState} from 'react';
 import {useForm} from 'react-hook-form';
 import {StyleSheet, View} from 'react-native';
-import {EMPTY_STRING} from '../common/general';
 import {DEFAULT_LANGUAGE_CODE} from '../common/localeTags';
 import {MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../common/routeNames';
 import {formatKontentAIHTMLContent} from '../content/elements/contentTexts';
 import {useTexts} from '../content/pages/useTexts';
 import {goTo} from '../core/navigation/goTo';
 import {useAppDispatch, useAppSelector} from '../core/store/hooks';
-import {getSessionFinancialSummaryFromApi} from '../shopping/shoppingSlice';
 import {Spinner} from '../ui/components/loading/Spinner';
 import {column, Page} from '../ui/components/pages/Page';
-import {TotalPriceArea} from '../ui/components/TotalPriceArea';
 import {useTryAgain} from '../ui/controls/buttons/useTryAgain';
 import {LoadingFailed} from './LoadingFailed';
 import {
@@ -20,8 +17,11 @@ import {
   PaymentMethodsScreenFieldsEnum,
 } from './methods/FormGeneralConditionsCheckBox';
 import {PaymentMethodContainer} from './methods/PaymentMethodContainer';
+import {NothingDue} from './NothingDue';
+import {PaymentBar} from './PaymentBar';
 import {PAYMENT_METHODS} from './paymentMethods';
 import {
+  askWhatIsDue,
   getPaymentMethodsFromApi,
   payWithIdealApi,
   resetPaymentFromStore,
@@ -35,26 +35,20 @@ const PaymentMethodsScreen = () => {
   const navigation = useNavigation();
   const texts = useTexts('payment');
   const {dialogs, selectPaymentMethod, totalPriceArea, condition, paymentAccessibility} = texts.data;
-  const {paymentMethods, paymentInit} = useAppSelector(({payment}) => payment);
-  const session = useAppSelector(({shopping}) => shopping.session);
+  const {paymentMethods, paymentInit, paymentStatus} = useAppSelector(({payment}) => payment);
+  const money = useAppSelector(({shopping}) => shopping.session.data.financialSummary);
   const languageTag = useAppSelector(({localization}) => localization.locale.data.languageTag);
-  const {sessionId = EMPTY_STRING, financialSummary} = session.data;
   const {selectedPaymentType} = paymentInit;
   const {control, handleSubmit} = useForm({defaultValues: {generalConditions: false}});
   const [isMethodMissing, setIsMethodMissing] = useState(false);
   const {pay, payAgain} = usePay();
 
-  const loadSummary = useCallback(
-    () => dispatch(getSessionFinancialSummaryFromApi(sessionId)),
-    [dispatch, sessionId],
-  );
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(resetPaymentFromStore());
-      loadSummary();
-      dispatch(getPaymentMethodsFromApi());
-    }, [dispatch, loadSummary]),
-  );
+  const load = useCallback(() => {
+    dispatch(resetPaymentFromStore());
+    dispatch(askWhatIsDue());
+    dispatch(getPaymentMethodsFromApi());
+  }, [dispatch]);
+  useFocusEffect(load);
 
   // What is left of a payment says nothing about the next thing that is bought.
   useEffect(
@@ -64,11 +58,7 @@ const PaymentMethodsScreen = () => {
     [dispatch],
   );
 
-  const tryAgain = useTryAgain(() => {
-    if (paymentMethods.error !== undefined) dispatch(getPaymentMethodsFromApi());
-    if (session.error !== undefined) loadSummary();
-    if (paymentInit.error !== undefined) payAgain();
-  });
+  const tryAgain = useTryAgain(paymentInit.error === undefined ? load : payAgain);
 
   const goOn = () => {
     if (!selectedPaymentType) setIsMethodMissing(true);
@@ -79,11 +69,11 @@ const PaymentMethodsScreen = () => {
       });
   };
 
-  const isLoading = paymentMethods.isLoading || session.isLoading;
-  const hasFailed = [paymentMethods.error, session.error, paymentInit.error].some(
-    error => error !== undefined,
-  );
-  const isReady = !isLoading && !hasFailed;
+  const {due} = paymentStatus;
+  const isLoading = paymentMethods.isLoading || !due;
+  const hasFailed =
+    due?.kind === 'unknown' || [paymentMethods.error, paymentInit.error].some(error => error !== undefined);
+  const isReady = !isLoading && !hasFailed && due.kind === 'due';
   return (
     <Page
       texts={texts}
@@ -91,9 +81,9 @@ const PaymentMethodsScreen = () => {
       bodyStyle={hasFailed && styles.failure}
       footer={
         isReady && (
-          <TotalPriceArea
-            description={totalPriceArea.total}
-            price={{amount: financialSummary?.balanceDue, currency: financialSummary?.currency}}
+          <PaymentBar
+            texts={totalPriceArea}
+            price={{amount: money?.balanceDue, currency: money?.currency}}
             buttonLabel={totalPriceArea.continue}
             onPress={handleSubmit(goOn)}
           />
@@ -128,6 +118,7 @@ const PaymentMethodsScreen = () => {
           )}
         </View>
       )}
+      <NothingDue texts={texts.data} />
     </Page>
   );
 };

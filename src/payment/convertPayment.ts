@@ -18,7 +18,7 @@ export type PaymentMethodsDTO = Partial<
 
 export type PaymentLinkDTO = {href: string; rel: string; method: string};
 
-export type SelectedPaymentDTO = {transactionId?: string; link?: PaymentLinkDTO; proceedToStatus: true};
+export type SelectedPaymentDTO = {transactionId?: string; link?: PaymentLinkDTO; proceedToStatus: boolean};
 
 export type PaymentAuthorizationDTO = {
   transactionId?: string;

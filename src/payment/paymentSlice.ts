@@ -1,4 +1,5 @@
 import {createSlice, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
+import {askWhatIsDue} from './calls/askWhatIsDue';
 import {getPaymentMethodDetailsFromApi, getPaymentMethodsFromApi} from './calls/methods';
 import {payFreeSessionApi, payWithCardApi, payWithIdealApi} from './calls/pay';
 import {
@@ -9,6 +10,7 @@ import {
 } from './calls/status';
 import type {PaymentAuthorizationDTO} from './convertPayment';
 import {INITIAL_STATE_PAYMENT_SLICE, type PaymentResultDTO, type PaymentState} from './paymentState';
+import {nextStep, OUTCOMES} from './status/nextStep';
 
 const PAY_CALLS = [payFreeSessionApi, payWithIdealApi, payWithCardApi] as const;
 const [payPending, payFulfilled, payRejected] = [
@@ -19,7 +21,7 @@ const [payPending, payFulfilled, payRejected] = [
 
 /** Once a payment has ended, nothing that comes late can change it. */
 const counts = ({paymentStatus}: PaymentState, {asked}: About<object>) =>
-  paymentStatus.transactionId === asked && !paymentStatus.transactionResult?.isFinished;
+  paymentStatus.transactionId === asked && !OUTCOMES.includes(nextStep(paymentStatus));
 
 export const paymentSlice = createSlice({
   name: 'payment',
@@ -90,29 +92,30 @@ export const paymentSlice = createSlice({
         state.paymentStatus.transactionId = refusal.transactionId;
         state.paymentStatus.authorizationResult = refusal.authorizationResult;
       })
+      .addCase(askWhatIsDue.pending, ({paymentStatus}, {meta}) => {
+        paymentStatus.dueCall = meta.requestId;
+      })
+      .addCase(askWhatIsDue.fulfilled, ({paymentStatus}, {payload, meta}) => {
+        if (paymentStatus.dueCall !== meta.requestId) return;
+        // No answer changes nothing.
+        if (payload.kind !== 'unknown' || !paymentStatus.due) paymentStatus.due = payload;
+      })
       .addMatcher(payPending, ({paymentInit}, {meta}) => {
-        Object.assign(paymentInit, {
-          isLoading: true,
-          error: undefined,
-          isSettled: undefined,
-          payCall: meta.requestId,
-        });
+        Object.assign(paymentInit, {isLoading: true, error: undefined, payCall: meta.requestId});
       })
       .addMatcher(payFulfilled, (state, {payload, meta}) => {
         const {paymentInit} = state;
         if (paymentInit.payCall !== meta.requestId) return;
         const {transactionId, link, proceedToStatus} = payload;
         Object.assign(paymentInit, {isLoading: false, error: undefined, proceedToStatus});
+        if (!proceedToStatus) return;
         // Nothing of an earlier payment is left: its action would open that one's page again.
         state.paymentStatus = {...INITIAL_STATE_PAYMENT_SLICE.paymentStatus, transactionId, link};
         state.paymentResult = INITIAL_STATE_PAYMENT_SLICE.paymentResult;
       })
-      .addMatcher(payRejected, ({paymentInit, paymentStatus}, {payload, error, meta}) => {
+      .addMatcher(payRejected, ({paymentInit, paymentStatus}, {error, meta}) => {
         if (paymentInit.payCall !== meta.requestId) return;
-        const isSettled = typeof payload === 'object' && payload !== null && 'isSettled' in payload;
-        Object.assign(paymentInit, {isLoading: false, proceedToStatus: false});
-        if (isSettled) paymentInit.isSettled = true;
-        else paymentInit.error = error.message;
+        Object.assign(paymentInit, {isLoading: false, proceedToStatus: false, error: error.message});
         paymentStatus.transactionId = undefined;
         paymentStatus.link = undefined;
       })
@@ -127,13 +130,21 @@ export const paymentSlice = createSlice({
         (state, {payload}) => {
           if (!counts(state, payload)) return;
           const {polling, action, transactionResult} = payload;
-          Object.assign(state.paymentStatus, {polling, action, transactionResult, error: undefined});
+          Object.assign(state.paymentStatus, {
+            polling,
+            action,
+            transactionResult,
+            error: undefined,
+            due: undefined,
+            dueCall: undefined,
+          });
         },
       )
       .addMatcher(
         isAnyOf(getStatusForSelectedMethodFromApi.rejected, getPaymentStatusForResultFromApi.rejected),
         (state, {payload, error}) => {
-          if (counts(state, (payload ?? {}) as About<object>)) state.paymentStatus.error = error.message;
+          if (counts(state, (payload ?? {}) as About<object>))
+            Object.assign(state.paymentStatus, {error: error.message, due: undefined});
         },
       );
   },

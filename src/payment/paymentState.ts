@@ -1,3 +1,4 @@
+import type {Due} from './calls/askWhatIsDue';
 import type {
   PaymentAuthorizationDTO,
   PaymentDetailsDTO,
@@ -23,8 +24,6 @@ export type PaymentState = {
     paymentDetails: PaymentDetailsDTO;
     /** A payment has been accepted. */
     proceedToStatus: boolean;
-    /** None was begun: nothing is due any more, or the bank still deals with an earlier one. */
-    isSettled?: boolean;
     isLoading: boolean;
     error?: string;
     /** The newest call of each kind, by its request id: no earlier one counts any more. */
@@ -39,6 +38,9 @@ export type PaymentState = {
     /** Where the service tells the status. */
     link?: PaymentLinkDTO;
     error?: string;
+    /** What is left to pay, once somebody has asked. No payment that was accepted since is in it. */
+    due?: Due;
+    dueCall?: string;
   };
   paymentResult: PaymentResultDTO;
 };

@@ -23,6 +23,11 @@ export const paymentPage = page<typeof payment>('payment_site_labels_item', {
     fr: 'Choisissez d’abord un moyen de paiement',
   },
   paymentsite_total_label: total,
+  paymentsite_amount_changed: {
+    nl: 'Het bedrag is veranderd. Controleer het voordat je betaalt.',
+    en: 'The amount has changed. Check it before you pay.',
+    fr: 'Le montant a changé. Vérifiez-le avant de payer.',
+  },
   button_continue: goOn,
 
   ideal_title: everywhere('iDEAL'),
@@ -149,6 +154,16 @@ export const paymentPage = page<typeof payment>('payment_site_labels_item', {
     en: 'This will only take a moment. Please keep the app open.',
     fr: 'Un instant, s’il vous plaît. Gardez l’application ouverte.',
   },
+  payment_takes_longer: {
+    nl: 'Je bank heeft meer tijd nodig',
+    en: 'Your bank needs longer',
+    fr: 'Votre banque a besoin de plus de temps',
+  },
+  payment_takes_longer_message: {
+    nl: 'Je hoeft hier niet te wachten. Bij je boeking zie je of de betaling is gelukt.',
+    en: 'You don’t have to wait here. Your booking will show whether the payment went through.',
+    fr: 'Inutile d’attendre ici. Votre réservation indiquera si le paiement a abouti.',
+  },
   paymentsite_payment_succesful: dialog({
     icon: 'checkmarkCircular',
     title: {nl: 'Je betaling is gelukt', en: 'Payment successful', fr: 'Paiement réussi'},
@@ -169,6 +184,16 @@ export const paymentPage = page<typeof payment>('payment_site_labels_item', {
       fr: 'Réessayez ou choisissez un autre moyen de paiement.',
     },
     button: tryAgain,
+  }),
+  paymentsite_session_timed_out: dialog({
+    icon: 'infoCircular',
+    title: {nl: 'Het duurde te lang', en: 'This took too long', fr: 'Le délai est dépassé'},
+    text: {
+      nl: 'Er is niets betaald. Begin opnieuw vanuit je boeking.',
+      en: 'Nothing has been paid. Start again from your booking.',
+      fr: 'Rien n’a été payé. Recommencez depuis votre réservation.',
+    },
+    button: goToBooking,
   }),
   // After a payment on the airline's site.
   paymentsite_payment_issue: dialog({

@@ -98,6 +98,7 @@ export const payment = contentRecord({
     payWithCreditCard: text('credit_card_pay_with_button'),
     payWithIDeal: text('ideal_pay_with_button'),
     pleaseSelectAPaymentMethod: text('paymentmethods_unselected_message'),
+    amountChanged: text('paymentsite_amount_changed'),
   }),
   outstandingPayment: contentRecord({
     title: text('paymentsite_outstanding_payment_title'),
@@ -127,6 +128,11 @@ export const payment = contentRecord({
       secondaryButtonText: none,
       secondaryButtonIcon: none,
     }),
+    /** In the place of `progress`, after a while. */
+    slowProgress: contentRecord({
+      title: text('payment_takes_longer'),
+      text: text('payment_takes_longer_message'),
+    }),
     failedToLoad: required(linked('paymentsite_failed_to_load', generalDialog)),
   }),
   condition: requiredLink(
@@ -140,6 +146,11 @@ export const payment = contentRecord({
   ),
   webViewPaymentErrorGeneralInformationModal: asModal(
     required(linked('paymentsite_payment_issue', generalDialog)),
+    getIcon,
+  ),
+  /** May be missing. */
+  sessionTimedOutGeneralInformationModal: asModal(
+    linked('paymentsite_session_timed_out', generalDialog),
     getIcon,
   ),
   nativePaymentErrorGeneralInformationModal: asModal(

@@ -1,27 +1,34 @@
 import {PaymentStatusEnum} from '../../common/enums';
 import {EMPTY_STRING} from '../../common/general';
-import {HTTPCodes} from '../../core/net/httpConstants';
-import type {AppDispatch, RootState} from '../../core/store/RootState';
-import {readFinancialSummary} from '../../shopping/shoppingSlice';
+import {createAppAsyncThunk} from '../../core/store/createAppAsyncThunk';
+import {getSessionFinancialSummaryFromApi, markSession} from '../../shopping/shoppingSlice';
 
-type Due = {
-  /** There is something to pay, and no bank is dealing with it. */
-  isDue: boolean;
-  /** Nothing is due any more, or the bank still deals with an earlier payment, or the session has gone. */
-  isSettled: boolean;
-  status: number;
-};
+export type Due =
+  | {kind: 'due'; amount: number}
+  /** Nothing is due any more, or a bank is dealing with it. */
+  | {kind: 'paid' | 'pending'}
+  /** The session has expired, and what was chosen in it has gone too. Nobody heard what came of a payment that was sent. */
+  | {kind: 'gone'; isPaymentSent: boolean}
+  /** No answer. */
+  | {kind: 'unknown'};
 
-/** Neither of the two when nobody tells. */
-export const askWhatIsDue =
-  () =>
-  async (dispatch: AppDispatch, getState: () => RootState): Promise<Due> => {
+/** What is left to pay in the open session, and if nothing is, why. */
+export const askWhatIsDue = createAppAsyncThunk<Due, void>(
+  'payment/askWhatIsDue',
+  async (_, {dispatch, getState}) => {
     const {sessionId = EMPTY_STRING} = getState().shopping.session.data;
-    const {status, money} = await dispatch(readFinancialSummary(sessionId));
-    const isPending = money?.incompletePayments?.some(
-      ({paymentStatus}) => paymentStatus === PaymentStatusEnum.Pending,
-    );
-    const isDue = money !== undefined && money.balanceDue > 0 && !isPending;
-    // What was chosen in a session goes with it.
-    return {isDue, isSettled: !isDue && (money !== undefined || status === HTTPCodes.NOT_FOUND), status};
-  };
+    const getStanding = () => getState().shopping.standings[sessionId];
+    const isPaymentSent = getStanding() === 'atBank';
+    const answer = await dispatch(getSessionFinancialSummaryFromApi(sessionId));
+    if (!sessionId || getStanding() === 'gone') return {kind: 'gone', isPaymentSent};
+    const money =
+      getSessionFinancialSummaryFromApi.fulfilled.match(answer) && answer.payload.financialSummary;
+    if (!money) return {kind: 'unknown'};
+    const {balanceDue: amount, incompletePayments = []} = money;
+    if (incompletePayments.some(({paymentStatus}) => paymentStatus === PaymentStatusEnum.Pending))
+      return {kind: 'pending'};
+    // No bank is going to take money for it: whoever leaves it may end it.
+    if (isPaymentSent) dispatch(markSession({sessionId, standing: 'changed'}));
+    return amount > 0 ? {kind: 'due', amount} : {kind: 'paid'};
+  },
+);

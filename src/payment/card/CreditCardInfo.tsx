@@ -65,6 +65,8 @@ const isMonthOver = ({expiryYear, expiryMonth}: Partial<CardFormValues>) =>
 type Props = PropsWithChildren<{
   texts: PaymentPageDTO['creditCard'];
   paymentAccessibilityDto: PaymentPageDTO['paymentAccessibility'];
+  /** Without the fee. */
+  amountDue?: number;
   feeText?: string;
   /** Asks what kind of card it is, and what paying with it costs. */
   getPaymentDetails: (cardNumber: string) => void;
@@ -80,6 +82,7 @@ type Props = PropsWithChildren<{
 export const CreditCardInfo = ({
   texts,
   paymentAccessibilityDto,
+  amountDue,
   feeText,
   getPaymentDetails,
   resetPaymentDetails,
@@ -94,7 +97,7 @@ export const CreditCardInfo = ({
   const {control, handleSubmit, setValue} = useForm({defaultValues: EMPTY_CARD, shouldFocusError: false});
   const {cardNumber = EMPTY_STRING, cardBrand, expiryMonth, expiryYear} = useWatch({control});
 
-  // Brand, fee and the rules of the code belong to the digits that they were asked for.
+  // Brand, fee and the rules of the code belong to the digits and the amount that they were asked for.
   const isKnown = cardNumber.length >= DEFAULT_CARD_CHECK_LENGTH;
   const kind = isKnown ? cardNumber.slice(0, DEFAULT_CARD_CHECK_LENGTH) : EMPTY_STRING;
   const askForDetails = useEffectEvent(() => {
@@ -102,8 +105,8 @@ export const CreditCardInfo = ({
     setValue(CARD_BRAND, EMPTY_STRING);
     if (isKnown) getPaymentDetails(cardNumber);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked anew for each kind of card.
-  useEffect(() => askForDetails(), [kind]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked anew for each kind of card and each amount.
+  useEffect(() => askForDetails(), [kind, amountDue]);
   const hasChoice = isKnown && brands.length > 1;
   const brand = brands.find(({name}) => name === cardBrand) ?? brands[0];
 

@@ -1,10 +1,10 @@
 import type {ComponentProps} from 'react';
 import type {Price} from '../../common/general';
 import type {PaymentPageDTO} from '../../content/pages/payment';
-import {TotalPriceArea} from '../../ui/components/TotalPriceArea';
 import {AccessibilityRoles} from '../../ui/controls/speech/AccessibilityRoles';
 import {Text} from '../../ui/controls/texts/Text';
 import {TypographyPresetsEnum} from '../../ui/theme/typography';
+import {PaymentBar} from '../PaymentBar';
 import {AcceptedCards} from './AcceptedCards';
 import {CreditCardInfo} from './CreditCardInfo';
 import type {CardFormValues} from './cardForm';
@@ -27,8 +27,8 @@ export const CreditCardPayment = ({texts, price, onPay, ...form}: Props) => {
       texts={creditCard}
       paymentAccessibilityDto={paymentAccessibility}
       buttonArea={submit => (
-        <TotalPriceArea
-          description={totalPriceArea.total}
+        <PaymentBar
+          texts={totalPriceArea}
           price={price}
           buttonLabel={totalPriceArea.payWithCreditCard}
           onPress={submit(onPay)}

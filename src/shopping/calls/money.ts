@@ -20,6 +20,7 @@ const NAME = SLICE_NAME.SHOPPING;
 const NO_DATA = 'No session data found';
 const FINANCIAL_SUMMARY = '?include=financialSummary';
 
+/** What is due at this moment. Until the answer is there, what was known stays. */
 export const getSessionFinancialSummaryFromApi = createAppAsyncThunk<SessionFinancialSummaryDTO, string>(
   `${NAME}/getSessionFinancialSummary`,
   async (sessionId, {getState, dispatch, rejectWithValue}) => {
@@ -27,12 +28,13 @@ export const getSessionFinancialSummaryFromApi = createAppAsyncThunk<SessionFina
       sessionId,
       path: FINANCIAL_SUMMARY,
       specificTokenType: getTokenType(getState()),
+      bypassConcurrencyCheck: true,
     });
     return data?.data ? convertSessionFinancialSummaryApiToDto(data.data) : rejectWithValue(NO_DATA);
   },
 );
 
-/** What is due at this moment, for who is about to pay: the store keeps the money that it has. */
+/** The same, for who only wants to know: the store keeps the money that it has. */
 export const readFinancialSummary =
   (sessionId: string) => async (dispatch: AppDispatch, getState: () => RootState) => {
     const {status, data} = await askSession<SessionEnvelope>(dispatch, {

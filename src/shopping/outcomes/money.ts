@@ -28,13 +28,10 @@ const fail = (state: ShoppingState, action: Asked & Parameters<typeof getFailure
 
 export const addMoneyOutcomes = (builder: ActionReducerMapBuilder<ShoppingState>) =>
   builder
-    .addCase(getSessionFinancialSummaryFromApi.pending, ask)
     .addCase(getSessionFinancialSummaryFromApi.fulfilled, (state, {payload, meta}) => {
-      if (!isLive(state, meta.arg)) return;
-      state.session.error = undefined;
-      setMoney(state, payload);
+      // The amount that has been paid stays: it is what the sale is reported with.
+      if (isLive(state, meta.arg) && payload.financialSummary?.balanceDue) setMoney(state, payload);
     })
-    .addCase(getSessionFinancialSummaryFromApi.rejected, fail)
     .addCase(getPreCheckInSessionDetailsFromApi.pending, (state, action) => {
       ask(state, action);
       for (const slot of PRODUCT_SLOTS) state.productAvailability[slot].error = undefined;

@@ -4,7 +4,7 @@ import {
   endSessionToApi,
   getSessionFromApi,
 } from '../calls/lifecycle';
-import {getPreCheckInSessionDetailsFromApi, getSessionFinancialSummaryFromApi} from '../calls/money';
+import {getPreCheckInSessionDetailsFromApi} from '../calls/money';
 import {PRODUCT_CALLS} from '../calls/products';
 import {getSeatMapFromApi, updateSeatAssignmentsFromApi} from '../calls/seats';
 import {PRODUCT_SLOTS, type ShoppingState, type Work} from '../shoppingState';
@@ -16,7 +16,6 @@ const WORK: Readonly<Record<string, readonly Work[]>> = {
   [getSessionFromApi.typePrefix]: ['opening'],
   [createDeeplinkSessionFromApi.typePrefix]: ['opening'],
   [endSessionToApi.typePrefix]: ['session'],
-  [getSessionFinancialSummaryFromApi.typePrefix]: ['session'],
   [getPreCheckInSessionDetailsFromApi.typePrefix]: ['session', ...PRODUCT_SLOTS],
   [getSeatMapFromApi.typePrefix]: ['seats'],
   [updateSeatAssignmentsFromApi.typePrefix]: ['seats'],

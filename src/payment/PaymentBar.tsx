@@ -1,0 +1,27 @@
+import {type ComponentProps, useState} from 'react';
+import type {Price} from '../common/general';
+import type {PaymentPageDTO} from '../content/pages/payment';
+import {TotalPriceArea} from '../ui/components/TotalPriceArea';
+
+type Props = Pick<
+  ComponentProps<typeof TotalPriceArea>,
+  'price' | 'buttonLabel' | 'onPress' | 'withoutAnimation'
+> & {texts: PaymentPageDTO['totalPriceArea']};
+
+/** What a payment will take. When that is no longer what it was at the last press, it says so. */
+export const PaymentBar = ({texts: {total, amountChanged}, price, onPress, ...others}: Props) => {
+  const [agreed, setAgreed] = useState<Price['amount']>();
+  return (
+    <TotalPriceArea
+      {...others}
+      description={total}
+      price={price}
+      errorLabel={amountChanged}
+      isErrorVisible={agreed !== undefined && agreed !== price.amount}
+      onPress={() => {
+        setAgreed(price.amount);
+        onPress();
+      }}
+    />
+  );
+};

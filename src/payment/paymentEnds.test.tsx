@@ -1,0 +1,172 @@
+import 'fake-indexeddb/auto';
+import {act} from '@testing-library/react';
+import {
+  canRead,
+  chooseMethod,
+  DEBT,
+  fillCard,
+  type Method,
+  openPayment,
+  pass,
+  playTime,
+  press,
+} from '../../tools/jest/playPayment';
+import {MANAGE_BOOKING_PATHS} from '../common/routeNames';
+import {payFreeSessionApi} from './paymentSlice';
+
+const {BOOKING_DETAIL, PAYMENT_STATUS, PAYMENT_RESULT} = MANAGE_BOOKING_PATHS;
+const LATE = 4000;
+const ANY_PAYMENT = {path: '/payment/v2/', method: 'POST', except: '/details', count: 1};
+
+// The first payment waits until all pages have been translated for the test.
+jest.setTimeout(30_000);
+playTime();
+
+const pay = async (method: Method, cardNumber?: string) => {
+  await chooseMethod(method);
+  if (method === 'iDEAL') return;
+  await fillCard(cardNumber);
+  await press('Pay');
+};
+
+test.each([
+  {
+    what: 'whose payment nobody confirmed',
+    ending: '8765',
+    answer: {...ANY_PAYMENT, status: 504, isDone: true},
+  },
+  {what: 'of whose payment nobody tells the status', ending: '0012'},
+  {what: 'whose payment has no booking reference', ending: '0009'},
+])('who has paid is thanked, also one $what', async ({ending, answer}) => {
+  const {world, getScreen, booking} = await openPayment();
+  if (answer) world.nextAnswers.push(answer);
+  await pay('Credit card', `491765432109${ending}`);
+  await pass(2000);
+  expect([getScreen(), booking.balanceDue]).toEqual([PAYMENT_RESULT, 0]);
+});
+
+test('who goes back after a payment that nobody could confirm is thanked, and not asked for money', async () => {
+  const {world, getScreen, navigation} = await openPayment();
+  world.nextAnswers.push({...ANY_PAYMENT, status: 504, isDone: true});
+  await chooseMethod('Credit card');
+  await fillCard();
+  // Only what is due before the payment is still heard.
+  world.nextAnswers.push(
+    {path: 'include=financialSummary', count: 1},
+    {path: 'include=financialSummary', status: 503, count: 1},
+  );
+  await press('Pay');
+  await pass(2000);
+  expect(canRead('We can’t take payments right now')).toBe(true);
+  act(() => navigation.goBack());
+  await pass(1000);
+  expect(getScreen()).toBe(PAYMENT_RESULT);
+});
+
+test.each([
+  {method: 'iDEAL', button: 'Continue', amount: 20, shown: '€20'},
+  {method: 'Credit card', button: 'Pay', amount: 60, shown: '€60.9'},
+] as const)(
+  '$method: an amount that has changed is shown before it is paid',
+  async ({method, button, amount, shown}) => {
+    const {booking, getAsked} = await openPayment();
+    if (method === 'Credit card') {
+      await chooseMethod(method);
+      await fillCard();
+      booking.balanceDue = amount;
+      await press(button);
+    } else {
+      booking.balanceDue = amount;
+      await chooseMethod(method);
+    }
+    await pass(1000);
+    expect(await getAsked()).toEqual([]);
+    expect(canRead(shown)).toBe(true);
+    expect(canRead(/^The amount has changed/)).toBe(true);
+    await press(button);
+    await pass(1000);
+    expect(await getAsked()).toEqual([amount]);
+  },
+);
+
+test.each([
+  {when: 'before the payment', isPaid: false, told: /^Nothing has been paid/},
+  {when: 'after a payment that nobody heard of', isPaid: true, told: /^Check your booking/},
+])('a session that has gone $when is told as such', async ({isPaid, told}) => {
+  const {world, getScreen, getAsked} = await openPayment();
+  await chooseMethod('Credit card');
+  await fillCard();
+  if (isPaid) {
+    world.nextAnswers.push({...ANY_PAYMENT, status: 504, isDone: true});
+    world.nextAnswers.push(
+      {path: 'include=financialSummary', count: 1},
+      {path: 'include=financialSummary', status: 503, count: 1},
+    );
+    await press('Pay');
+    await pass(1000);
+  }
+  world.sessions = [];
+  await press(isPaid ? 'Try again' : 'Pay');
+  await pass(1000);
+  expect(canRead('This took too long')).toBe(true);
+  expect(canRead(told)).toBe(true);
+  expect(await getAsked()).toHaveLength(isPaid ? 1 : 0);
+  await press('Go to your booking');
+  await pass(1000);
+  expect(getScreen()).toBe(BOOKING_DETAIL);
+});
+
+test.each(['says nothing', 'forges'] as const)(
+  'nobody has to wait for a bank that %s longer than half a minute',
+  async bankAnswer => {
+    const {getScreen, world} = await openPayment(bankAnswer);
+    const {
+      sessions: [session],
+    } = world;
+    await chooseMethod('iDEAL');
+    await pass(25_000);
+    expect(canRead('Go to your booking')).toBe(false);
+    await pass(10_000);
+    expect([getScreen(), canRead('Your bank needs longer')]).toEqual([PAYMENT_STATUS, true]);
+    await press('Go to your booking');
+    await pass(1000);
+    expect(getScreen()).toBe(BOOKING_DETAIL);
+    expect(world.sessions).toEqual([session]);
+  },
+);
+
+test('a payment gets the time that it needs before anybody can send another one', async () => {
+  const {world, getScreen, getAsked} = await openPayment();
+  await chooseMethod('Credit card');
+  await fillCard();
+  world.nextAnswers.push({...ANY_PAYMENT, delay: 38_000});
+  await press('Pay');
+  await pass(35_000);
+  expect(canRead('Try again')).toBe(false);
+  await pass(10_000);
+  expect([getScreen(), await getAsked()]).toEqual([PAYMENT_RESULT, [DEBT]]);
+});
+
+test('who goes back while the bank decides leaves the session to it, and comes to the booking', async () => {
+  const {world, store, getScreen, navigation} = await openPayment('says nothing');
+  const [session] = world.sessions;
+  await chooseMethod('iDEAL');
+  await pass(1000);
+  expect(getScreen()).toBe(PAYMENT_STATUS);
+  act(() => navigation.goBack());
+  await pass(1000);
+  expect(getScreen()).toBe(BOOKING_DETAIL);
+  expect(store.getState().shopping.session.data).toEqual({});
+  expect(world.sessions).toEqual([session]);
+});
+
+test('a payment that somebody has turned away from does not stand in the way of the next one', async () => {
+  const {world, store, navigation, booking} = await openPayment();
+  world.nextAnswers.push({path: '/payment/v2/ideal', delay: LATE, count: 1});
+  await chooseMethod('iDEAL');
+  act(() => navigation.goBack());
+  booking.balanceDue = 0;
+  const next = store.dispatch(payFreeSessionApi());
+  await pass(2 * LATE);
+  expect((await next).meta.requestStatus).toBe('fulfilled');
+});
