@@ -35,6 +35,9 @@ type Props = {
   accessibilityHint?: string;
 };
 
+/** As far as the frame around them. */
+const UPRIGHT = {top: 4, bottom: 4};
+
 /** The tabs of a screen. A press is answered at once, and what the screen shows for it follows. */
 export const SegmentedButtons = ({buttons, selectedButtonKey, onChange, accessibilityHint}: Props) => {
   const styles = useStyles(makeStyles);
@@ -65,6 +68,7 @@ export const SegmentedButtons = ({buttons, selectedButtonKey, onChange, accessib
               choose(key);
               reportPress(key, componentId);
             }}
+            hitSlop={UPRIGHT}
             style={({pressed}) => [styles.segment, isSelected && styles.selected, pressed && styles.pressed]}
           >
             <Text

@@ -34,6 +34,9 @@ type Props = Omit<ComponentProps<typeof Pressable>, 'onPress' | 'children' | 'st
   isError?: boolean;
 };
 
+/** The box is smaller than a fingertip. */
+const UPRIGHT = {top: 12, bottom: 12};
+
 export const CheckBox = ({
   label,
   labelInfo,
@@ -76,6 +79,7 @@ export const CheckBox = ({
       accessibilityState={{checked: isChecked, disabled, ...accessibilityState}}
       disabled={disabled}
       onPress={press}
+      hitSlop={UPRIGHT}
       style={styles.row}
     >
       <View

@@ -42,6 +42,7 @@ const Step = ({icon, label, count, isDisabled, onPress, id}: StepProps) => {
       accessibilityState={{disabled: isDisabled}}
       disabled={isDisabled}
       activeOpacity={1}
+      hitSlop={6}
       onPress={press}
       style={[styles.step, {borderColor: button.border.secondary[look]}]}
     >

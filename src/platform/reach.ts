@@ -1,0 +1,3 @@
+import type {Reach} from './reach.types';
+
+export const reach: Reach = hitSlop => ({hitSlop});
