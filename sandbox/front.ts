@@ -8,7 +8,8 @@ export type Front = {
   files: MiddlewareHandler;
 };
 
-const asScript = (value: unknown) => JSON.stringify(value).replace(/</g, '\\u003c');
+/** Safe within a script of a page. */
+export const asScript = (value: unknown) => JSON.stringify(value).replace(/</g, '\\u003c');
 
 /** The page of the app with the settings of this server and the phone that it plays. */
 export const withSettings = (page: string, origin: string, {device}: World) =>

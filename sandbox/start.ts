@@ -14,7 +14,7 @@ const start = async () => {
   console.log(`
   Korbelund runs at ${url}
 
-  ${url}           the app: open it at phone size, or in a narrow window
+  ${url}           the app, on a phone
   ${url}/sandbox   people and bookings to try it with, and the switches of the airline
 
   Ctrl+C stops it.`);
