@@ -56,7 +56,7 @@ test('when a session is over the app says so, and its log-in page opens from the
   sandbox: {world},
 }) => {
   const lifetimes = world.tokenLifetimes;
-  world.tokenLifetimes = {...lifetimes, login: 1, refresh: 1};
+  world.tokenLifetimes = {...lifetimes, login: 0, refresh: 0};
   await goToDoor(page);
   await press(page, 'Log in or register');
   await logIn(page);

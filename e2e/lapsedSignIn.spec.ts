@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import type {Sandbox} from '../sandbox/server';
 import {expect, test} from './test';
-import {startAsMember} from './travellers';
+import {pressTrip, siteIn, startAsMember} from './travellers';
 
 const DIALOG_DELAY = 1000;
 
@@ -36,4 +36,32 @@ test('a sign-in that is over is told in words, however slowly they come', async 
   expect(await dialog.textContent()).toContain('You’ve been logged out');
   await dialog.getByRole('button', {name: 'Continue as a guest'}).click();
   await expect(page.getByRole('tab', {name: 'Home', exact: true})).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a log-in that ends on a page is told there, and the web site forgets it too', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  const {world} = sandbox;
+  const tab = (name: string) => page.getByRole('tab', {name, exact: true});
+  const isKnownToSite = async () => (await context.cookies()).some(({name}) => name === 'traveller');
+  world.bookings = world.bookings.filter(({reference}) => reference === 'CN9K4T');
+  await startAsMember(page, sandbox);
+  await page.goto('/');
+  await tab('My trips').click();
+  await pressTrip(page, 'Nice');
+  await page.getByRole('button', {name: 'Check in', exact: true}).click();
+  await expect(siteIn(page).getByText('Milan de Vries')).toBeVisible();
+  expect(await isKnownToSite()).toBe(true);
+
+  world.nextAnswers = [
+    {path: '/backend/', tokenKind: 'login', status: 401},
+    {path: '/identity/token', status: 400},
+  ];
+  await page.getByTestId('app-bar').getByRole('button').click();
+  const dialog = page.getByRole('dialog', {name: 'You’ve been logged out'});
+  await dialog.getByRole('button', {name: 'Continue as a guest'}).click();
+  await expect(tab('Home')).toHaveAttribute('aria-selected', 'true');
+  await expect.poll(isKnownToSite).toBe(false);
 });

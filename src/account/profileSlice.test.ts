@@ -1,7 +1,6 @@
 import {playSandbox} from '../../tools/jest/playSandbox';
 import {getLocaleOfTag} from '../common/localeTags';
 import {resetTokensForPrivateData} from '../core/store/authActions';
-import {resetProfileState} from '../core/store/featureActions';
 import {setLocale} from '../core/store/localizationSlice';
 import {convertProfileApiToDto} from './convertProfile';
 import {getMyProfileFromApi, postTripToMyProfileWithBookingReferance} from './profileSlice';
@@ -77,6 +76,5 @@ test.each([
   const outcome = await app.store.dispatch(postTripToMyProfileWithBookingReferance(trip));
   expect(outcome.payload).toBe(status === 200 ? 'RT7M4K' : false);
   expect(await app.sent.at(-1)?.json()).toEqual({...trip, bookingReference: 'RT7M4K'});
-  app.store.dispatch(resetProfileState());
   expect(state().postTripToMyProfile).toEqual(postTripToMyProfile);
 });

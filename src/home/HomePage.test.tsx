@@ -8,7 +8,6 @@ import {getLocaleOfTag} from '../common/localeTags';
 import {KontentAICache} from '../content/access/KontentAICache';
 import {goTo} from '../core/navigation/goTo';
 import {resetTokensForPrivateData} from '../core/store/authActions';
-import {resetProfileState} from '../core/store/featureActions';
 import {setLocale} from '../core/store/localizationSlice';
 import HomePage from './HomePage';
 
@@ -37,10 +36,7 @@ test('a customer is greeted, until they sign out', async () => {
   await app.signIn('camille.moreau');
   await open();
   await screen.findByText('Hi Camille');
-  act(() => {
-    app.store.dispatch(resetTokensForPrivateData());
-    app.store.dispatch(resetProfileState());
-  });
+  act(() => void app.store.dispatch(resetTokensForPrivateData()));
   screen.getByLabelText('Korbelund');
   expect(screen.queryByText('Hi Camille')).toBeNull();
 });

@@ -6,7 +6,6 @@ import type {HttpRequestConfig} from '../core/net/http.types';
 import {HTTPCodes, HTTPContentTypes, HTTPHeaders} from '../core/net/httpConstants';
 import {httpService} from '../core/net/httpService';
 import {TOKEN_TYPE} from '../core/net/tokenTypes';
-import {resetTokensForPrivateData} from '../core/store/authActions';
 import {createAppAsyncThunk} from '../core/store/createAppAsyncThunk';
 import {resetStoredTrip, type StoredTrip, setTripWillBeStored} from '../core/store/featureActions';
 import {keepEqual} from '../core/store/keepEqual';
@@ -79,7 +78,6 @@ export const getMyTripsFromApi = createAppAsyncThunk<MyTripsDTO, void>(
   `${NAME}/getMyTripsFromApi`,
   async (_, {dispatch, getState, rejectWithValue}) => {
     const {status, data} = await ask<CustomerBookingsJson>(MY_BOOKINGS, TOKEN_TYPE.ACCESS);
-    if (status === HTTPCodes.UNAUTHORIZED) dispatch(resetTokensForPrivateData());
     if (status !== HTTPCodes.SUCCESS) return rejectWithValue(data);
     return keepEqual(getState().myTrips.myTrips.data, await convert(dispatch, data?.data));
   },

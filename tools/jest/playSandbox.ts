@@ -44,6 +44,8 @@ export const playSandbox = () => {
     recordActions,
     signIn: (personId = 'sanne.devries') =>
       store.dispatch(getRefreshTokenByAccessToken(issueCode(world, personId))),
+    /** What the next run of the app begins with. */
+    startAgain: () => createStore().getState(),
     /** As a guest does it, who then has the token of that booking. */
     lookUp: (bookingReference = 'RT7M4K') => {
       const booking = world.bookings.find(({reference}) => reference === bookingReference);

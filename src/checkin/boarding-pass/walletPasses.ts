@@ -1,6 +1,6 @@
 import {handleAuthTokenError} from '../../core/net/handleAuthTokenError';
 import {HTTPCodes, HTTPHeaders} from '../../core/net/httpConstants';
-import {getAccessTokenWithBookingReference, getAccessTokenWithLogin} from '../../core/net/tokenAccess';
+import {getToken} from '../../core/net/tokenAccess';
 import {TOKEN_TYPE} from '../../core/net/tokenTypes';
 import {getStore} from '../../core/store/connectedStore';
 import {download} from '../../platform/download';
@@ -17,13 +17,12 @@ const downloadPass = async (
 ) => {
   const address = getBoardingPassAddress(request, format, getStore().getState().localization.locale.data);
   const {isLoggedIn, bookingReference, flightDate, lastName} = request;
-  const token = isLoggedIn
-    ? await getAccessTokenWithLogin()
-    : await getAccessTokenWithBookingReference({bookingReference, flightDate, lastName});
+  const kind = isLoggedIn ? TOKEN_TYPE.ACCESS : TOKEN_TYPE.BBL;
+  const {token} = await getToken(kind, {bookingReference, flightDate, lastName});
   if (!token) return undefined;
   const file = await download(address, {[HTTPHeaders.AUTHORIZATION]: `Bearer ${token}`, ...headers});
   if (file.status === HTTPCodes.UNAUTHORIZED || file.status === HTTPCodes.FORBIDDEN)
-    handleAuthTokenError(file.status, '', isLoggedIn ? TOKEN_TYPE.ACCESS : TOKEN_TYPE.BBL, address);
+    handleAuthTokenError(file.status, '', kind, address);
   return file.status === HTTPCodes.SUCCESS ? file : undefined;
 };
 

@@ -5,17 +5,12 @@ import {
 } from '../store/authActions';
 import {getStore} from '../store/connectedStore';
 import {setError} from '../store/errorSlice';
-import {
-  resetCheckInStoredTrip,
-  resetNextBestAction,
-  resetProfileState,
-  resetStoredTrip,
-} from '../store/featureActions';
+import {resetCheckInStoredTrip, resetStoredTrip} from '../store/featureActions';
 import {TOKEN_TYPE} from './tokenTypes';
 
 /** What a token stood for, and goes with it. */
 const RESETS = {
-  [TOKEN_TYPE.ACCESS]: [resetTokensForPrivateData, resetProfileState, resetNextBestAction],
+  [TOKEN_TYPE.ACCESS]: [resetTokensForPrivateData],
   [TOKEN_TYPE.BBL]: [resetTokenForPublicDataWithBookingReference, resetStoredTrip, resetCheckInStoredTrip],
   [TOKEN_TYPE.DEVICE]: [resetTokenForPublicDataWithDeviceId],
 };

@@ -1,5 +1,6 @@
 import axios, {AxiosError, type AxiosResponse, type InternalAxiosRequestConfig} from 'axios';
 import {EnvironmentKey, getEnvironmentValue} from '../../common/environment';
+import {resetTokenForPublicDataWithBookingReference} from '../store/authActions';
 import {getStore} from '../store/connectedStore';
 import {Container} from './Container';
 import {handleAuthTokenError} from './handleAuthTokenError';
@@ -8,7 +9,7 @@ import type {HttpRequestConfig, HttpResponse} from './http.types';
 import {HTTPCodes, HTTPHeaders} from './httpConstants';
 import {joinOrStart} from './joinOrStart';
 import {TokenProvider} from './TokenProvider';
-import {getHeldToken, getWithLoginTokensValidation} from './tokens';
+import {getHeldToken} from './tokens';
 import {TOKEN_TYPE} from './tokenTypes';
 
 type Method = 'get' | 'post' | 'put' | 'patch' | 'delete';
@@ -101,25 +102,10 @@ class HttpService {
 
   private setupRequestInterceptor() {
     this.client.interceptors.request.use(async request => {
-      const {specificTokenType, excludeTokenTypes, booking} = request.options ?? {};
-      const state = getStore().getState();
-      if (state.auth.tokens.isLoggedIn) {
-        const {isAccessTokenValid, isRefreshTokenValid} = getWithLoginTokensValidation(state);
-        if (!isAccessTokenValid && !isRefreshTokenValid) {
-          const reason = 'Session expired';
-          this.handleAuthTokenError(HTTPCodes.UNAUTHORIZED, reason, TOKEN_TYPE.ACCESS, request.url);
-          if (!isForAnybody(request.options)) return Promise.reject(reason);
-        } else if (!isAccessTokenValid) await this.tokenProvider.refreshAccessToken();
-      }
-      const {token, type, refusal} = await this.tokenProvider.getBestToken(
-        specificTokenType,
-        excludeTokenTypes,
-        booking,
-      );
-      if (isDropped(request, type)) return Promise.reject(OUTDATED);
+      const {token, type, refusal} = await this.chooseToken(request.options);
+      // Nobody sends for a guest what was meant for the person whose log-in has ended meanwhile.
+      if (isDropped(request, TOKEN_TYPE.ACCESS) || isDropped(request, type)) return Promise.reject(OUTDATED);
       if (refusal) throw refuse(request, refusal);
-      if (specificTokenType !== undefined && type !== specificTokenType)
-        return Promise.reject(`Required token type ${specificTokenType} not available`);
       if (!token) return Promise.reject('No token available');
       request.headers.set(HTTPHeaders.AUTHORIZATION, toBearer(token));
       request.options = {...request.options, tokenType: type};
@@ -147,7 +133,7 @@ class HttpService {
 
       if (request.options?.isRefusalIgnored) {
         // Whoever asks again does so with a new one.
-        if (tokenType === TOKEN_TYPE.BBL) this.tokenProvider.resetBBLTokenState();
+        if (tokenType === TOKEN_TYPE.BBL) getStore().dispatch(resetTokenForPublicDataWithBookingReference());
         throw failure;
       }
       const isRaised = this.handleAuthTokenError(status, failure.message, tokenType, request.url);
@@ -156,6 +142,17 @@ class HttpService {
       if (!mayRetry) throw failure;
       return this.retryWithDifferentToken(request, [...excludeTokenTypes, tokenType]);
     });
+  }
+
+  private async chooseToken(options: HttpRequestConfig = {}) {
+    const {specificTokenType, excludeTokenTypes = [], booking} = options;
+    try {
+      return await this.tokenProvider.getBestToken(specificTokenType, excludeTokenTypes, booking);
+    } catch (failure) {
+      // The log-in can't be renewed now. What any token does for need not wait until it can.
+      if (!isForAnybody(options) || excludeTokenTypes.includes(TOKEN_TYPE.ACCESS)) throw failure;
+      return this.tokenProvider.getBestToken(undefined, [...excludeTokenTypes, TOKEN_TYPE.ACCESS], booking);
+    }
   }
 
   /** Whether there is another token now than the refused one. */

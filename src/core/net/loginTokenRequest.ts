@@ -1,6 +1,7 @@
 import {EnvironmentKey, getEnvironmentValue} from '../../common/environment';
 import {EMPTY_STRING} from '../../common/general';
 import {AuthRequestConstants as Auth} from './AuthRequestConstants';
+import {isRefused} from './http.types';
 import {HTTPCodes} from './httpConstants';
 import {requestTokens} from './requestTokens';
 import {convertAuthApiToDTO, type LoginTokens} from './tokens';
@@ -45,7 +46,10 @@ const encodeOnce = (text: string) => {
   }
 };
 
-/** The identity service wants everything in the address: keep that out of logs and reports. */
+/**
+ * Gives nothing when the service refuses, and fails when it is down or busy: nobody knows then whether the
+ * secret still counts. It wants everything in the address: keep that out of logs and reports.
+ */
 const doTokenFetchRequest = async (grant: string, secret: string): Promise<LoginTokens | undefined> => {
   const query = [
     `p=${Auth.POLICY}`,
@@ -57,7 +61,9 @@ const doTokenFetchRequest = async (grant: string, secret: string): Promise<Login
   ].join('&');
   const url = `${getEnvironmentValue(EnvironmentKey.KORBELUND_CLIENT_URL)}token?${query}`;
   const answer = await requestTokens(url, EMPTY_STRING);
-  return answer.status === HTTPCodes.SUCCESS ? convertAuthApiToDTO(answer.json()) : undefined;
+  if (answer.status === HTTPCodes.SUCCESS) return convertAuthApiToDTO(answer.json());
+  if (isRefused(answer) && answer.status !== HTTPCodes.TOO_MANY_REQUESTS) return undefined;
+  throw new Error(`The identity service answered ${answer.status}`);
 };
 
 export const tradeCode = (code: string) =>

@@ -1,31 +1,43 @@
 import {getStore} from '../store/connectedStore';
 import {selectError} from '../store/errorSlice';
+import type {StoredTrip} from '../store/featureActions';
 import {HTTPCodes} from './httpConstants';
 import {joinOrStart} from './joinOrStart';
 import {
+  getAccessTokenByRefreshToken,
   manageAccessTokenWithBookingReference,
   manageAccessTokenWithDeviceId,
-  manageAccessTokenWithLogin,
 } from './tokenOperations';
-import type {AccessTokenWithBookingReferenceRequest} from './tokens';
+import {isUsable} from './tokens';
 import {TOKEN_TYPE} from './tokenTypes';
 
-type Fetches = Map<string, Promise<string | undefined>>;
+// The one way to a token, for calls and for pages of the web site: what has run out is renewed first.
+
+/** Without a token, `refusal` is the status that the service gave instead, if it said anything. */
+export type FoundToken = {token?: string; refusal?: number};
 
 const getTokens = () => getStore().getState().auth.tokens;
 
-export const getAccessTokenWithLogin = async () => {
-  await getStore().dispatch(manageAccessTokenWithLogin());
-  return getTokens().private.withLogin.data.access.token;
+/** Gives nothing when the log-in is over, and fails when nobody could say so. */
+export const refreshAccessToken = async () => {
+  const outcome = await getStore().dispatch(getAccessTokenByRefreshToken());
+  if (getAccessTokenByRefreshToken.fulfilled.match(outcome)) return outcome.payload.access.token;
+  if (outcome.payload) return undefined;
+  throw new Error(outcome.error.message);
 };
 
-const deviceFetches: Fetches = new Map();
+const getAccessTokenWithLogin = async () => {
+  const {access} = getTokens().private.withLogin.data;
+  return !access.token || isUsable(access) ? access.token : refreshAccessToken();
+};
+
+const deviceFetches = new Map<string, Promise<string | undefined>>();
 
 /**
  * None while the user still has to answer for a refused token, not even one that is held. A sign-in that is
  * over says nothing about the device.
  */
-export const getAccessTokenWithDeviceId = async () => {
+const getAccessTokenWithDeviceId = async () => {
   const {code, tokenType} = selectError(getStore().getState()) ?? {};
   const isRefused =
     tokenType !== TOKEN_TYPE.ACCESS && (code === HTTPCodes.UNAUTHORIZED || code === HTTPCodes.FORBIDDEN);
@@ -36,30 +48,41 @@ export const getAccessTokenWithDeviceId = async () => {
   });
 };
 
-/** Without a token, `refusal` is the status that the service gave instead, if it said anything. */
-export type BookingToken = {token?: string; refusal?: number};
+const toKey = ({bookingReference, lastName, flightDate}: StoredTrip) =>
+  JSON.stringify([bookingReference, lastName, flightDate]);
 
-const bookingFetches = new Map<string, Promise<BookingToken>>();
+const bookingFetches = new Map<string, Promise<FoundToken>>();
 
 /** The store holds the token of one booking, so they are fetched one after the other. */
-export const askForBookingToken = async (
-  request: AccessTokenWithBookingReferenceRequest,
-): Promise<BookingToken> => {
-  const key = JSON.stringify([request.bookingReference, request.lastName, request.flightDate]);
+const getAccessTokenWithBookingReference = async (booking: StoredTrip): Promise<FoundToken> => {
+  const key = toKey(booking);
   while (bookingFetches.size && !bookingFetches.has(key)) await Promise.all(bookingFetches.values());
+  const {data, payload} = getTokens().public.withBookingReference;
+  if (toKey(payload) === key && isUsable(data)) return {token: data.token};
   return joinOrStart(bookingFetches, key, async () => {
-    const outcome = await getStore().dispatch(manageAccessTokenWithBookingReference(request));
+    const outcome = await getStore().dispatch(manageAccessTokenWithBookingReference(booking));
     return manageAccessTokenWithBookingReference.fulfilled.match(outcome)
       ? {token: outcome.payload.data.token}
       : {refusal: outcome.payload?.status};
   });
 };
 
-export const getAccessTokenWithBookingReference = async (request: AccessTokenWithBookingReferenceRequest) =>
-  (await askForBookingToken(request)).token;
+/** That of a booking is for the one that a guest keeps, unless another one is given. */
+export const getToken = async (kind: TOKEN_TYPE, booking?: StoredTrip): Promise<FoundToken> => {
+  if (kind === TOKEN_TYPE.ACCESS) return {token: await getAccessTokenWithLogin()};
+  if (kind === TOKEN_TYPE.DEVICE) return {token: await getAccessTokenWithDeviceId()};
+  const key = booking ?? getStore().getState().myTrips.tripWillBeStored;
+  if (key.bookingReference && key.lastName && key.flightDate) return getAccessTokenWithBookingReference(key);
+  // A key that is not whole belongs to no booking.
+  return {refusal: booking && HTTPCodes.WRONG_CREDENTIALS};
+};
 
-/** For the airline's web pages in the app's browser: of the person signed in, else of the guest's booking. */
+/**
+ * For the airline's web pages in the app's browser: of the person signed in, else of the guest's booking. None
+ * when it can't be had now: the page says itself what it lacks.
+ */
 export const getAccessToken = async () => {
-  const tokens = getTokens();
-  return tokens.isLoggedIn ? getAccessTokenWithLogin() : tokens.public.withBookingReference.data.token;
+  const kind = getTokens().isLoggedIn ? TOKEN_TYPE.ACCESS : TOKEN_TYPE.BBL;
+  const {token} = await getToken(kind).catch((): FoundToken => ({}));
+  return token;
 };

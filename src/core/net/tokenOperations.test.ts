@@ -1,8 +1,9 @@
+import {isValid, readToken} from '../../../sandbox/tokens';
 import {playSandbox} from '../../../tools/jest/playSandbox';
 import {resetTokensForPrivateData} from '../store/authActions';
 import {setTripWillBeStored} from '../store/featureActions';
 import {tokenProvider} from './httpService';
-import {getAccessToken} from './tokenAccess';
+import {getAccessToken, getToken} from './tokenAccess';
 import {
   getAccessTokenByRefreshToken,
   getRefreshTokenByAccessToken,
@@ -31,7 +32,7 @@ describe('asked whether it is the real app', () => {
   ])('it shows a proof, and gets the token of $name', async ({kind}) => {
     app.world.isAttestationRequired = true;
     app.lookUp();
-    expect(await tokenProvider.getToken(kind)).toBeTruthy();
+    expect((await getToken(kind)).token).toBeTruthy();
     expect(paths()).toEqual([exchange, proof, exchange]);
     expect(getState().error.error).toBeUndefined();
   });
@@ -46,7 +47,7 @@ describe('asked whether it is the real app', () => {
     app.world.nextAnswers.push({path: refused, status: 401, headers});
     app.world.isAttestationRequired = true;
     app.lookUp();
-    expect(await tokenProvider.getToken(kind)).toBeUndefined();
+    expect((await getToken(kind)).token).toBeUndefined();
     expect(paths()).toEqual(path);
     expect(getState().error.error).toMatchObject({code: 401, tokenType: DEVICE});
     expect(getTokens().public.withBookingReference.error).toEqual(kind === BBL ? {status: 401} : undefined);
@@ -57,7 +58,7 @@ describe('the token of a booking', () => {
   test('is asked for as the traveller typed it, with the reference in capitals', async () => {
     const trip = {bookingReference: 'rt7m4k', lastName: "d'Arc & Zoë", flightDate: '2030-01-02'};
     app.store.dispatch(setTripWillBeStored(trip));
-    expect(await tokenProvider.getBBLToken()).toBeUndefined();
+    expect(await getToken(BBL)).toEqual({refusal: 400});
     expect(await app.sent[0]?.text()).toBe(
       "bookingReference=RT7M4K&lastName=d'Arc%20%26%20Zo%C3%AB&flightDate=2030-01-02&grant_type=bbl",
     );
@@ -68,21 +69,28 @@ describe('the token of a booking', () => {
   test('is that of the booking asked for, also while another one is on its way', async () => {
     app.world.nextAnswers.push({path: '/token-exchange', delay: 30, count: 1});
     app.lookUp('RT7M4K');
-    const first = tokenProvider.getBBLToken();
+    const first = getToken(BBL);
     app.lookUp('OW2T9P');
-    const [one, two, three] = await Promise.all([
-      first,
-      tokenProvider.getBBLToken(),
-      tokenProvider.getBBLToken(),
-    ]);
-    expect(one).not.toBe(two);
-    expect(three).toBe(two);
+    const [one, two, three] = await Promise.all([first, getToken(BBL), getToken(BBL)]);
+    expect(one).not.toEqual(two);
+    expect(three).toEqual(two);
     expect(getTokens().public.withBookingReference).toMatchObject({
-      data: {token: two},
+      data: two,
       payload: {bookingReference: 'OW2T9P'},
     });
     expect(paths()).toHaveLength(2);
   });
+});
+
+test('a page of the web site gets a token of the booking that still counts', async () => {
+  app.world.tokenLifetimes.booking = 0;
+  app.lookUp();
+  const {token: early} = await getToken(BBL);
+  app.world.tokenLifetimes.booking = 3600;
+  const token = await getAccessToken();
+  expect(token).not.toBe(early);
+  expect(isValid(readToken(token), 'booking')).toBe(true);
+  expect(await getAccessToken()).toBe(token);
 });
 
 test('a device token that still counts is not asked for, nor does the store hear of it', async () => {

@@ -17,7 +17,6 @@ import {
   type AccessTokenWithBookingReferenceRequest,
   convertAccessTokenWithBookingReferenceToDTO,
   convertAccessTokenWithDeviceIdToDTO,
-  getWithLoginTokensValidation,
   INITIAL_STATE_AUTH_SLICE_TOKEN_DATA,
   isUsable,
   type LoginTokens,
@@ -41,9 +40,11 @@ export const getAccessTokenByRefreshToken = createAppAsyncThunk<
   const tokens = await joinOrStart(refreshes, refreshToken, () => tradeRefreshToken(refreshToken));
   const held = getLogin(getState());
   const refused = rejectWithValue({message: 'Failed to get access token'});
-  if (held.refresh.token === before) return tokens ?? refused;
   // Meanwhile the user has signed out, or in as somebody else: what came late must not undo that.
-  return held.access.token ? held : refused;
+  if (held.refresh.token !== before) return held.access.token ? held : refused;
+  if (tokens) return tokens;
+  handleAuthTokenError(HTTPCodes.UNAUTHORIZED, 'Session expired', TOKEN_TYPE.ACCESS);
+  return refused;
 });
 
 /** Takes the code that the log-in page handed over. */
@@ -60,20 +61,6 @@ export const getRefreshTokenByAccessToken = createAppAsyncThunk<
   }
   return tokens;
 });
-
-/** Every call comes by here, so the store hears of it only when there is something to do. */
-export const manageAccessTokenWithLogin = createAppAsyncThunk(
-  `${SLICE_NAME.AUTH}/manageAccessTokenWithLogin`,
-  async (_: undefined, {dispatch}) => {
-    await dispatch(getAccessTokenByRefreshToken());
-  },
-  {
-    condition: (_, {getState}) => {
-      const {isAccessTokenValid, isRefreshTokenValid} = getWithLoginTokensValidation(getState());
-      return isRefreshTokenValid && !isAccessTokenValid;
-    },
-  },
-);
 
 const reportRefusal = ({status, statusText}: TokenAnswer) =>
   handleAuthTokenError(status, statusText, TOKEN_TYPE.DEVICE);

@@ -23,11 +23,6 @@ export const getHeldToken = ({auth: {tokens}}: RootState, kind: TOKEN_TYPE) => {
   return tokens.public[kind === TOKEN_TYPE.BBL ? 'withBookingReference' : 'withDeviceId'].data.token;
 };
 
-export const getWithLoginTokensValidation = ({auth}: RootState) => {
-  const {access, refresh} = auth.tokens.private.withLogin.data;
-  return {isRefreshTokenValid: isUsable(refresh), isAccessTokenValid: isUsable(access)};
-};
-
 /** Tokens of a sign-in and of a device count as expired a little early, so that none runs out on its way. */
 const MARGIN = 10_000;
 

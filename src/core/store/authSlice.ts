@@ -14,20 +14,12 @@ import {
 } from './authActions';
 import {
   type ATTStatus,
-  type AuthState,
   type CookiePreferences,
   INITIAL_STATE_AUTH_SLICE,
   INITIAL_STATE_AUTH_SLICE_TOKEN_PRIVATE_DATA,
   INITIAL_STATE_AUTH_SLICE_TOKEN_PUBLIC_DATA,
 } from './authState';
 import {SLICE_NAME} from './sliceNames';
-
-const signOut = ({tokens}: AuthState, error?: string) => {
-  tokens.private.withLogin = {...INITIAL_STATE_AUTH_SLICE_TOKEN_PRIVATE_DATA, error};
-  tokens.isLoggedIn = false;
-  tokens.isLoggedInCurrentSession = false;
-  tokens.isLoggedOutInCurrentSession = true;
-};
 
 export const authSlice = createSlice({
   name: SLICE_NAME.AUTH,
@@ -87,8 +79,19 @@ export const authSlice = createSlice({
       getRefreshTokenByAccessToken.fulfilled,
       getAccessTokenByRefreshToken.fulfilled,
     );
+    // Whoever is signed in stays so: only a refused renewal signs out, with an action of its own.
+    const isLoginMissed = isAnyOf(
+      getRefreshTokenByAccessToken.rejected,
+      getAccessTokenByRefreshToken.rejected,
+    );
     builder
-      .addCase(resetTokensForPrivateData, state => signOut(state))
+      .addCase(resetTokensForPrivateData, ({tokens}) => {
+        tokens.private.withLogin = INITIAL_STATE_AUTH_SLICE_TOKEN_PRIVATE_DATA;
+        tokens.public.withBookingReference = INITIAL_STATE_AUTH_SLICE_TOKEN_PUBLIC_DATA;
+        tokens.isLoggedIn = false;
+        tokens.isLoggedInCurrentSession = false;
+        tokens.isLoggedOutInCurrentSession = true;
+      })
       .addCase(resetTokenForPublicDataWithDeviceId, ({tokens}) => {
         tokens.public.withDeviceId = INITIAL_STATE_AUTH_SLICE_TOKEN_PUBLIC_DATA;
       })
@@ -100,16 +103,6 @@ export const authSlice = createSlice({
       })
       .addCase(getRefreshTokenByAccessToken.fulfilled, ({tokens}) => {
         tokens.signInCount += 1;
-      })
-      .addCase(getRefreshTokenByAccessToken.rejected, (state, {payload, error}) =>
-        signOut(state, payload?.message ?? error.message),
-      )
-      .addCase(getAccessTokenByRefreshToken.rejected, (state, {payload, error}) => {
-        if (payload) return signOut(state, payload.message);
-        // No answer is no refusal: a traveller without a network stays signed in.
-        const {withLogin} = state.tokens.private;
-        withLogin.isLoading = false;
-        withLogin.error = error.message;
       })
       .addCase(manageAccessTokenWithDeviceId.pending, ({tokens}) => {
         tokens.public.withDeviceId.isLoading = true;
@@ -144,6 +137,10 @@ export const authSlice = createSlice({
         tokens.isLoggedIn = isLoggedIn;
         tokens.isLoggedInCurrentSession = isLoggedIn;
         tokens.isLoggedOutInCurrentSession = false;
+      })
+      .addMatcher(isLoginMissed, ({tokens}, {payload, error}) => {
+        tokens.private.withLogin.isLoading = false;
+        tokens.private.withLogin.error = payload?.message ?? error.message;
       });
   },
 });

@@ -7,7 +7,6 @@ export type StoredTrip = {bookingReference: string; lastName: string; flightDate
 export type StoredSession = {sessionId?: string; isFromDevice?: boolean};
 export type StoredDeviceIds = {data: {appDeviceId?: string; krId?: string}};
 
-export const resetProfileState = createAction(`${SLICE_NAME.PROFILE}/resetProfileState`);
 export const resetNextBestAction = createAction(`${SLICE_NAME.NEXT_BEST_ACTION}/resetNextBestAction`);
 export const resetStoredTrip = createAction(`${SLICE_NAME.MY_TRIPS}/resetStoredTrip`);
 export const setTripWillBeStored = createAction<StoredTrip>(`${SLICE_NAME.MY_TRIPS}/setTripWillBeStored`);
