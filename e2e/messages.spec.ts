@@ -1,6 +1,6 @@
 import type {BrowserContext} from '@playwright/test';
 import {expect, test} from './test';
-import {goBack, startAsGuest, startAsMember} from './travellers';
+import {goBack, siteIn, startAsGuest, startAsMember, startWithBooking} from './travellers';
 
 /** Sends one of the messages that the control page knows, in one of its ways. */
 const openControl = async (context: BrowserContext) => {
@@ -79,4 +79,40 @@ test('a message that starts the app waits for the start, and does not pass maint
   const closed = await start('My trips');
   await expect(closed.getByText('We’ll be right back')).toBeVisible();
   await expect(closed.getByRole('tab')).toHaveCount(0);
+});
+
+test('a message that nobody has tapped takes nobody from their work', async ({page, context, sandbox}) => {
+  await startWithBooking(page, sandbox, 'RT7M4K');
+  await page.goto('/');
+  const send = await openControl(context);
+  await page.getByRole('tab', {name: 'My trips', exact: true}).click();
+  await page.getByTestId('trip-card').click();
+  const openSeats = page.getByRole('button', {name: 'Choose, Seats'});
+  await openSeats.click();
+  const seat = page.getByRole('button', {name: /^21A,/});
+  await seat.click();
+  await page.getByRole('button', {name: 'Choose Noor de Vries'}).click();
+  await send('My trips', IN_BACKGROUND);
+  await page.getByRole('button', {name: 'Continue'}).click();
+  await expect(page.getByText('Barcelona – Amsterdam')).toBeVisible();
+  await send('My trips', TAP);
+  await expect(page.getByTestId('trip-card')).toBeVisible();
+
+  // On the same page, with nothing chosen.
+  await page.getByTestId('trip-card').click();
+  await openSeats.click();
+  await expect(seat).toBeVisible();
+  await send('My trips', IN_BACKGROUND);
+  await expect(page.getByTestId('trip-card')).toBeVisible();
+
+  await page.getByRole('tab', {name: 'Search', exact: true}).click();
+  await page.evaluate(
+    link => new BroadcastChannel('sandbox').postMessage({link}),
+    `korbelundapp://booking?paymentUrl=${encodeURIComponent(`${sandbox.url}/sandbox/links`)}`,
+  );
+  const site = siteIn(page);
+  await expect(site.getByRole('heading', {name: 'Links'})).toBeVisible();
+  await send('My trips', IN_BACKGROUND);
+  await site.getByRole('link', {name: 'Another page'}).click();
+  await expect(site.getByRole('heading', {name: 'Links, page 2'})).toBeVisible();
 });
