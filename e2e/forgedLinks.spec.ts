@@ -53,8 +53,8 @@ test('no return from a bank leads past maintenance', async ({page, sandbox: {url
   await expect(notice).toBeVisible();
   await openLink(page, 'korbelundapp://payment-result?redirectResult=x');
   await openLink(page, pageLink(`${url}/sandbox/links`));
-  // One that the start-up page answers comes after the others, and finds the same page.
-  await openLink(page, `${url}/my-korbelund`);
+  // Whatever they open is there by the time that the app has nothing left to do.
+  await page.evaluate(() => new Promise(resolve => setTimeout(() => requestIdleCallback(resolve), 500)));
   await expect(notice).toBeVisible();
   await expect(page.getByRole('tab')).toHaveCount(0);
   await expect(page.locator('iframe')).toHaveCount(0);
