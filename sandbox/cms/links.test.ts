@@ -1,4 +1,5 @@
 import {createApp} from '../server';
+import {settingsFor} from '../settings';
 import {createWorld} from '../world';
 import {content} from './content';
 import {createProject} from './project';
@@ -18,11 +19,18 @@ const getLinks = async (language: string) => {
   return new Set(texts.match(/\bhttps?:(?!\/\/sandbox\/cms\/)[^"\\]*/g));
 };
 
+/** Those of the settings that need neither a log-in nor a search. */
+const getSetPages = (language: string) => {
+  const [code = ''] = language.split('-');
+  const settings = settingsFor('http://sandbox');
+  return [`${settings[`CHANGE_BOOKING_URL_${code.toUpperCase()}`]}`, `${settings.FAIRLYNE_URL}${code}`];
+};
+
 test.each(['nl-nl', 'en-eu', 'fr-fr'])('in %s every link leads to a page', async language => {
   const links = await getLinks(language);
   expect(links).toContain(`http://sandbox/${language}/privacy`);
   const missing = [];
-  for (const link of links) {
+  for (const link of [...links, ...getSetPages(language)]) {
     const {status} = await fetch(new Request(link, {headers: {'sec-fetch-dest': 'iframe'}}));
     if (status !== 200) missing.push(link);
   }

@@ -4,7 +4,7 @@ import type {Answer, Ask, Route} from '../route';
 import {departures} from '../site/departures';
 import {linksPage, sendOn} from '../site/linksPage';
 import {languageOf, type Markup, sitePage} from '../site/page';
-import {pages, type Way} from '../site/pages';
+import {pages, resale, type Way} from '../site/pages';
 import {type Texts, textIn} from '../texts';
 import {now, type World} from '../world';
 
@@ -69,6 +69,7 @@ export const siteRoutes: Route[] = [
     '/:language/flight-status',
     show(FLIGHT_STATUS, (language, _, world) => departures(language, now(world))),
   ],
+  ['GET', '/resale/:language', show(resale.title, say(resale.text, resale.ways))],
   ...Object.entries(pages).map(
     ([path, {title, text, ways}]): Route => ['GET', `/:language${path}`, show(title, say(text, ways))],
   ),

@@ -84,8 +84,8 @@ export const rememberLanguage = (language: string) => ({
   'set-cookie': serialize(LANGUAGE, language, {path: '/', httpOnly: true, sameSite: 'Lax'}),
 });
 
-/** The language that a page is asked for in its path, as in "/nl-nl/shop", or that somebody read before. */
+/** The language that a page is asked for in its path, as in "/nl-nl/shop" or "/resale/nl", or that somebody read before. */
 export const languageOf = ({url, headers}: Ask) => {
-  const [, first = ''] = url.pathname.split('/');
-  return toLanguage(isLanguage.test(first) ? first : parse(headers.get('cookie') ?? '', LANGUAGE)[LANGUAGE]);
+  const named = url.pathname.split('/').find(part => isLanguage.test(part));
+  return toLanguage(named ?? parse(headers.get('cookie') ?? '', LANGUAGE)[LANGUAGE]);
 };

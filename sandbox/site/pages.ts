@@ -1,14 +1,31 @@
 import type {Texts} from '../texts';
 
 export type Way = {text: Texts; href: string};
+type Page = {title: Texts; text: Texts; ways?: Way[]};
 
 const findFlights = (destination: string): Way => ({
   text: {nl: 'Zoek vluchten', en: 'Search flights', fr: 'Rechercher un vol'},
   href: `shop/flights?ds=AMS&as=${destination}`,
 });
 
+const callUs: Way = {
+  text: {nl: 'Neem contact op', en: 'Contact us', fr: 'Nous contacter'},
+  href: 'service/contact',
+};
+
+/** Where somebody sells a ticket on. */
+export const resale: Page = {
+  title: {nl: 'Ticket doorverkopen', en: 'Resell your ticket', fr: 'Revendre votre billet'},
+  text: {
+    nl: 'Kun je niet mee? Wij zoeken iemand die in jouw plaats vliegt. Is je ticket verkocht, dan krijg je je geld terug.',
+    en: 'Can’t make it? We’ll look for somebody to fly in your place. Once your ticket is sold, you get your money back.',
+    fr: 'Un empêchement\u202f? Nous cherchons quelqu’un pour voler à votre place. Une fois le billet vendu, vous êtes remboursé.',
+  },
+  ways: [callUs],
+};
+
 /** What the site says where the texts of the app lead, by the path behind the language, and the ways on from there. */
-export const pages: Readonly<Record<`/${string}`, {title: Texts; text: Texts; ways?: Way[]}>> = {
+export const pages: Readonly<Record<`/${string}`, Page>> = {
   '/holidays': {
     title: {nl: 'Vliegvakanties', en: 'Holidays', fr: 'Séjours'},
     text: {
@@ -137,6 +154,15 @@ export const pages: Readonly<Record<`/${string}`, {title: Texts; text: Texts; wa
       en: 'We do our best to keep everything on this site correct.',
       fr: 'Nous veillons à l’exactitude de tout ce que présente ce site.',
     },
+  },
+  '/:change{change-booking|boeking-wijzigen|modifier-reservation}/:reference': {
+    title: {nl: 'Boeking wijzigen', en: 'Change your booking', fr: 'Modifier votre réservation'},
+    text: {
+      nl: 'Een andere dag, een andere naam of toch niet op reis? We regelen het samen met je.',
+      en: 'Another day, another name or not travelling after all? We’ll sort it out with you.',
+      fr: 'Une autre date, un autre nom ou un voyage annulé\u202f? Nous nous en occupons avec vous.',
+    },
+    ways: [callUs],
   },
   '/my-korbelund/bookings/:reference/hold-luggage': {
     title: {nl: 'Ruimbagage toevoegen', en: 'Add hold luggage', fr: 'Ajouter un bagage en soute'},
