@@ -51,14 +51,36 @@ test('the Android project starts the app, knows its links and asks for no more t
   expect(read('android/app/src/main/java/com/korbelund/app/MainActivity.kt')).toContain('= "Korbelund"');
 });
 
-test('the iOS project starts the app, knows its links and says why it asks', () => {
+test('the Android project keeps its data to itself, and can be read in the status bar', () => {
+  const manifest = read('android/app/src/main/AndroidManifest.xml');
+  expect(manifest).toContain('android:allowBackup="false"');
+  expect(manifest).toContain('android:usesCleartextTraffic="false"');
+  const [theme] = read('android/app/src/main/res/values/styles.xml').split('</style>');
+  expect(theme).toContain('<item name="android:windowLightStatusBar">true</item>');
+  const [, icon] = /default_notification_icon" android:resource="@(.*?)"/.exec(manifest) ?? [];
+  expect(read(`android/app/src/main/res/${icon}.xml`)).toContain('android:pathData="M');
+});
+
+test('the iOS project can be installed, starts the app, and knows its links and messages', () => {
+  expect(JSON.parse(read('ios/Podfile.properties.json'))).toMatchObject({'ios.useFrameworks': 'dynamic'});
   expect(read('ios/Korbelund/AppDelegate.swift')).toContain('withModuleName: "Korbelund"');
-  expect(read('ios/Korbelund/Korbelund.entitlements')).toContain('applinks:www.korbelund.example');
+  const entitlements = read('ios/Korbelund/Korbelund.entitlements');
+  expect(entitlements).toContain('applinks:www.korbelund.example');
+  expect(entitlements).toMatch(/aps-environment<\/key>\s*<string>development/);
   const info = read('ios/Korbelund/Info.plist');
   expect(info).toContain('<string>korbelundapp</string>');
-  expect(info).toMatch(/NSLocationWhenInUseUsageDescription<\/key>\s*<string>\w/);
-  expect(info).toMatch(/NSUserTrackingUsageDescription<\/key>\s*<string>\w/);
-  expect(info).not.toContain('NSLocationAlways');
+  expect(info).toMatch(/UIBackgroundModes<\/key>\s*<array>\s*<string>remote-notification/);
+});
+
+test('an iPhone says in each language why it asks, and asks for no more than the app needs', () => {
+  const asked = read('ios/Korbelund/Info.plist').match(/NS\w+UsageDescription/g);
+  expect(asked).toEqual(['NSLocationWhenInUseUsageDescription', 'NSUserTrackingUsageDescription']);
+  const reasons = ['en', 'nl', 'fr'].map(language => {
+    const strings = read(`ios/Korbelund/Supporting/${language}.lproj/InfoPlist.strings`);
+    return Object.fromEntries(Array.from(strings.matchAll(/^(\w+) = "(.+)";$/gm), ([, ...entry]) => entry));
+  });
+  for (const texts of reasons) expect(Object.keys(texts)).toEqual(asked);
+  expect(new Set(reasons.flatMap(Object.values)).size).toBe(6);
 });
 
 test('both projects hold the typefaces under the names that styles give', () => {
