@@ -15,7 +15,8 @@ export const accessibility: Accessibility = {
     accessibilityHint: hint,
     accessibilityState: state,
     accessibilityValue: value,
-    accessibilityLanguage: language,
+    // No voice speaks a market such as "en-EU".
+    accessibilityLanguage: language.split('-')[0],
   }),
   hide: () => hidden,
   moveFocusTo: element => () => {

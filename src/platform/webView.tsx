@@ -1,11 +1,16 @@
 import {useEffect, useImperativeHandle, useLayoutEffect, useRef, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {Platform, StyleSheet, View} from 'react-native';
 import {WebView as NativeWebView} from 'react-native-webview';
 import {createAddressGate, isContact, isSameAddress} from './addressGate';
 import {links} from './links';
 import type {WebView as Type, WebSource} from './webView.types';
 
-const FORM = {'Content-Type': 'application/x-www-form-urlencoded'};
+/** Android sets the type of a form itself, and takes no headers beside one. */
+const headersOf = ({body, headers}: WebSource) =>
+  body === undefined
+    ? headers
+    : Platform.select({ios: {'Content-Type': 'application/x-www-form-urlencoded', ...headers}});
+
 const ANY_ORIGIN = ['*'];
 
 export const WebView: Type = props => {
@@ -48,12 +53,12 @@ export const WebView: Type = props => {
   };
 
   if (!passed) return loader;
-  const {url: uri, method, headers, body} = passed;
+  const {url: uri, method, body} = passed;
   return (
     <NativeWebView
       key={tries}
       ref={view}
-      source={{uri, method, body, headers: {...(body !== undefined && FORM), ...headers}}}
+      source={{uri, method, body, headers: headersOf(passed)}}
       originWhitelist={ANY_ORIGIN}
       onShouldStartLoadWithRequest={decide}
       onNavigationStateChange={({url}) => gate.arrived(url)}

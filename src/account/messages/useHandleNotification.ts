@@ -7,6 +7,9 @@ import {pushMessages} from '../../platform/pushMessages';
 import type {PushMessage} from '../../platform/pushMessages.types';
 import {emitPushNotificationOpened, emitPushNotificationReceived} from './pushChannels';
 
+// For a message that comes while the app is closed Android starts no screen. The next one reports it.
+pushMessages.setBackgroundListener(emitPushNotificationReceived);
+
 /** Reports the messages that reach the app, and leads to what they are about. */
 export const useHandleNotification = (
   navigation: NavigationContainerRef<RootParamList>,

@@ -1,5 +1,6 @@
 import {renderHook} from '@testing-library/react';
 import {analyticsEvents} from '../../analytics/useAnalyticsEvents';
+import {pushMessages} from '../../platform/pushMessages';
 import {
   emitPushNotificationOpened,
   emitPushNotificationReceived,
@@ -25,4 +26,13 @@ test('each message is reported once, also one that came before anybody listened'
   ]);
   renderHook(usePushNotificationAnalytics);
   expect(report).toHaveBeenLastCalledWith({action: 'received', interactionId: 'c', treatmentId: undefined});
+});
+
+test('a message that comes while the app is closed is reported with the next screen', async () => {
+  const report = jest.spyOn(analyticsEvents, 'pushNotificationEvent').mockImplementation();
+  const listen = jest.spyOn(pushMessages, 'setBackgroundListener');
+  await import('./useHandleNotification');
+  listen.mock.lastCall?.[0]({data: {interaction_id: 'd'}});
+  renderHook(usePushNotificationAnalytics);
+  expect(report).toHaveBeenLastCalledWith({action: 'received', interactionId: 'd', treatmentId: undefined});
 });

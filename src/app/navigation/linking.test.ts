@@ -13,6 +13,7 @@ test.each([
   ['/reservez-un-vol/vols/rechercher', 'booking-entry'],
   ['/en-eu/bookingtool/flights/deeplink', 'booking-entry'],
   ['/destinations/spain/alicante', 'web-view'],
+  ['/en-eu/destinations/spain/alicante', 'web-view'],
   ['/aeroports', 'web-view'],
   ['/jobs', undefined],
   ['/', undefined],

@@ -38,7 +38,8 @@ const shortened = (path: string) => {
 export const initParamsOf = (path: string, options: Options = config): InitRouteParams | undefined => {
   // Which part of a page is meant is for the page itself, and the table would take it for text of the path.
   const [page = ''] = path.split('#');
-  for (const candidate of [page, ...shortened(page)]) {
+  const inAnyLanguage = page.replace(/^\/..-..(?=\/)/, '');
+  for (const candidate of [page, ...shortened(page), ...shortened(inAnyLanguage)]) {
     const state = convert(candidate, options);
     if (state) return {pendingState: JSON.stringify(state), relativePath: path};
   }
