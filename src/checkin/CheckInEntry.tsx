@@ -31,7 +31,7 @@ const CheckInEntry = () => {
   const dispatch = useAppDispatch();
   const pageTexts = useTexts('checkIn');
   const texts = pageTexts.data;
-  const {isLoggedIn, checkInData, load} = useShownFlights();
+  const {isLoggedIn, checkInData, isWaiting, load} = useShownFlights();
   const lostBooking = useLostBooking(checkInData.error, texts.searchCheckIn);
   const {checkIn, isCheckInPending, failedModal} = useCheckInPress(texts);
   const openLogIn = useLogIn();
@@ -51,7 +51,7 @@ const CheckInEntry = () => {
   return (
     <TabPage
       texts={pageTexts}
-      isLoading={checkInData.isLoading || isCheckInPending || isLoggingIn}
+      isLoading={isWaiting || isCheckInPending || isLoggingIn}
       shouldCoverFullScreen={isLoggingIn}
     >
       <TabHeader

@@ -40,22 +40,32 @@ test('a customer has the flights of all bookings, each where it belongs', async 
 });
 
 test.each([
-  {name: 'a service that is down', status: 500, json: {}},
-  {name: 'an answer without a list', status: 200, json: {}},
-])('$name is a failure and leaves nothing of before', async ({status, json}) => {
+  {name: 'no answer', status: undefined, isKept: true},
+  {name: 'a service that is down', status: 500, isKept: true},
+  {name: 'an answer without a list', status: 200, isKept: true},
+  {name: 'a refusal', status: 404, isKept: false},
+])('$name is a failure on a first visit; on a later one the flights stay: $isKept', async row => {
   await app.signIn();
+  const load = async (status?: number) => {
+    const {fetch} = globalThis;
+    if (status) refuse(status, {});
+    else globalThis.fetch = () => Promise.reject(new TypeError('Failed to fetch'));
+    await app.store.dispatch(getCheckInFromApi());
+    globalThis.fetch = fetch;
+    return getState().checkIn;
+  };
+  const failure = {checkInOpenData: [], upcomingData: [], isSuccess: false, error: expect.anything()};
+  expect(await load(row.status)).toMatchObject(failure);
   await app.store.dispatch(getCheckInFromApi());
-  refuse(status, json);
-  await app.store.dispatch(getCheckInFromApi());
-  expect(getState().checkIn).toMatchObject({
-    checkInOpenData: [],
-    upcomingData: [],
-    isSuccess: false,
-    error: {status},
-  });
+  const before = {...getState().checkIn, requestId: undefined};
+  expect(before).toMatchObject({isLoading: false, isSuccess: true});
+  expect(before.error).toBeUndefined();
+  const after = await load(row.status);
+  if (row.isKept) expect({...after, requestId: undefined}).toEqual(before);
+  else expect(after).toMatchObject(failure);
 });
 
-test('a guest keeps the flights of the own booking while they load again, and looks up others beside it', async () => {
+test('a guest keeps the flights of the own booking while they load again, until there is another one', async () => {
   app.lookUp('OW2T9P');
   await app.store.dispatch(getLogoutUserStoredCheckInFromBookingReferance(trip()));
   const loading = app.store.dispatch(getLogoutUserStoredCheckInFromBookingReferance(trip()));
@@ -63,10 +73,10 @@ test('a guest keeps the flights of the own booking while they load again, and lo
   await loading;
 
   app.lookUp('DR6H2N');
+  expect(getState().logoutUserStoredCheckInData.checkInOpenData).toEqual([]);
   app.store.dispatch(setCheckInFormData(trip()));
   await app.store.dispatch(getCheckInFromBookingReferance(trip()));
   expect(list(getState().checkInWithBookingReferance.flightActiveData)).toEqual(['DR6H2N']);
-  expect(list(getState().logoutUserStoredCheckInData.checkInOpenData)).toEqual(['OW2T9P']);
 
   await app.store.dispatch(resetCheckInFormDataFromBookingReference());
   expect(getState()).toMatchObject({

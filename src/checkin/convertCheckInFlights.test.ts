@@ -1,5 +1,5 @@
 import type {CheckInFlight} from './checkInApi';
-import {convertCheckInApiToDto} from './convertCheckInFlights';
+import {convertCheckInApiToDto, moveOn} from './convertCheckInFlights';
 import {createCheckInEventPayload} from './shared/checkInEvent';
 
 const NOW = Date.parse('2026-03-10T12:00:00Z');
@@ -67,6 +67,28 @@ test.each([
 ])('check-in that opens at $time is $days days away', ({time, days}) => {
   const {upcomingData} = convertCheckInApiToDto([flight({checkInOpenTime: time})], {});
   expect(upcomingData[0]?.checkInOpenDate).toBe(days);
+});
+
+test('without a network flights go on by their timetable, from what the airline said last', () => {
+  const times = {
+    checkInOpenTime: '2026-03-11T06:00:00+01:00',
+    checkInClosedTime: '2026-03-12T17:00:00+01:00',
+    flightActiveUntil: '2026-03-12T22:00:00+01:00',
+  };
+  const late = {isCheckInOpen: true, checkInClosedTime: past, flightActiveUntil: '2026-03-10T22:00:00+01:00'};
+  const lists = convertCheckInApiToDto([flight(times), flight({...late, flightId: 'F2'})], {});
+  const at = (moment: string) => {
+    jest.setSystemTime(new Date(moment));
+    const {openData, upcomingData, flightActiveData} = moveOn(Object.values(lists).flat());
+    return [openData, upcomingData, flightActiveData].map(list => list.map(({flightId}) => flightId).join());
+  };
+  // The airline holds the check-in of the second one open for longer.
+  expect(at('2026-03-10T21:59:00+01:00')).toEqual(['F2', 'F1', '']);
+  expect(moveOn(lists.upcomingData).upcomingData[0]?.checkInOpenDate).toBe(1);
+  expect(at('2026-03-10T22:00:00+01:00')).toEqual(['', 'F1', '']);
+  expect(at('2026-03-11T06:00:00+01:00')).toEqual(['F1', '', '']);
+  expect(at('2026-03-12T18:00:00+01:00')).toEqual(['', '', 'F1']);
+  expect(at('2026-03-12T22:00:00+01:00')).toEqual(['', '', '']);
 });
 
 test('flights come in the order of their departures, under the names of their airports', () => {

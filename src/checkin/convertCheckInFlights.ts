@@ -25,6 +25,8 @@ export type CheckInFlightDTO = Pick<
   checkInOpenDate: number;
   passengers: CheckInPassenger[];
   imageUrl?: string;
+  /** When the airline told all this, in milliseconds. */
+  asOf: number;
 };
 
 export type CheckInFlightsDTO = {
@@ -57,26 +59,47 @@ const convertFlight = (
       checkInOpenTime,
       checkInClosedTime,
       checkInOpenDate: getRemainingCheckInDays(checkInOpenTime),
+      asOf: now,
     },
   ];
 };
 
 /** Sorts the flights by what can be done with them now. */
-export const convertCheckInApiToDto = (
-  flights: readonly CheckInFlight[],
-  routeDetails: RouteDetailsMap,
-  now = Date.now(),
-): CheckInFlightsDTO => {
+const sortFlights = (flights: readonly CheckInFlightDTO[], now: number): CheckInFlightsDTO => {
   const isPast = (time: string) => Date.parse(time) < now;
   const getList = ({isCheckInOpen, flightActiveUntil, checkInClosedTime}: CheckInFlightDTO) => {
     if (isCheckInOpen) return 'openData';
     return isPast(flightActiveUntil) || !isPast(checkInClosedTime) ? 'upcomingData' : 'flightActiveData';
   };
   const lists: CheckInFlightsDTO = {openData: [], upcomingData: [], flightActiveData: []};
-  for (const flight of flights.flatMap(flight => convertFlight(flight, routeDetails, now)))
-    lists[getList(flight)].push(flight);
+  for (const flight of flights) lists[getList(flight)].push(flight);
   sortDates(lists.openData, 'scheduledTimeDeparture');
   sortDates(lists.upcomingData, 'scheduledTimeDeparture');
   sortDates(lists.flightActiveData, 'flightActiveUntil');
   return lists;
+};
+
+export const convertCheckInApiToDto = (
+  flights: readonly CheckInFlight[],
+  routeDetails: RouteDetailsMap,
+  now = Date.now(),
+) =>
+  sortFlights(
+    flights.flatMap(flight => convertFlight(flight, routeDetails, now)),
+    now,
+  );
+
+/**
+ * The flights as they stand some time after the airline told of them. Without a network nobody says it anew, but
+ * its timetable does: a check-in has opened or closed since, and what is over is gone.
+ */
+export const moveOn = (flights: readonly CheckInFlightDTO[], now = Date.now()) => {
+  const current = flights.flatMap(flight => {
+    const isSince = (time: string) => flight.asOf < Date.parse(time) && Date.parse(time) <= now;
+    if (isSince(flight.flightActiveUntil)) return [];
+    const isCheckInOpen =
+      !isSince(flight.checkInClosedTime) && (isSince(flight.checkInOpenTime) || flight.isCheckInOpen);
+    return {...flight, isCheckInOpen, checkInOpenDate: getRemainingCheckInDays(flight.checkInOpenTime)};
+  });
+  return sortFlights(current, now);
 };

@@ -1,8 +1,8 @@
-import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect} from 'react';
 import {getMyProfileFromApi} from '../account/profileSlice';
 import type {HomepageDTO} from '../content/pages/homepage';
 import type {PageTexts} from '../content/pages/useTexts';
+import {useVisit} from '../core/navigation/useVisit';
 import {useAppDispatch, useAppSelector} from '../core/store/hooks';
 import {fetchLocation} from '../core/store/locationSlice';
 import {getLowestFareForCampaign} from './campaignSlice';
@@ -24,7 +24,7 @@ export const useHomeLoads = ({data: {banners}, isLoading}: PageTexts<HomepageDTO
     if (hasBanners) dispatch(getLowestFareForCampaign());
   }, [dispatch, hasBanners, banners]);
 
-  useFocusEffect(
+  useVisit(
     useCallback(() => {
       if (isLoggedIn) dispatch(getMyProfileFromApi());
     }, [dispatch, isLoggedIn]),

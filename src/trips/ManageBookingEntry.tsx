@@ -49,9 +49,7 @@ const ManageBookingEntry = () => {
           containerStyle={styles.failure}
         />
       );
-    // A list that is there stays where it was scrolled to, below the skeleton.
-    const hasTrips = trips.upcomingTrips.length + trips.pastTrips.length > 0;
-    if (isLoading && !(isLoggedIn && hasTrips)) return <Spinner text={texts.loading} />;
+    if (isLoading) return <Spinner text={texts.loading} />;
     const shared = {isPast: segment === SegmentedButtonKeyEnum.Past, texts, news, findBooking};
     return (
       <>

@@ -32,7 +32,7 @@ test('a customer has all bookings of the account, with the names of their airpor
   expect(getState().myTrips.isMyTripsLoading).toBe(true);
   await loading;
   const {data, ...others} = getState().myTrips;
-  expect(others).toEqual({isMyTripsLoading: false});
+  expect(others).toEqual({isMyTripsLoading: false, isSuccess: true});
   expect(list(data)).toEqual(['AC3L7V MD5X8Q SC4J8R CN9K4T VB6N3H OW2T9P PP2G6S PY8D5F RT7M4K', 'SC4J8R']);
   expect(data.upcomingTrips[0]?.flights[0]?.arrivalAirportName).toBe('Porto');
   // A list that comes back the same is the same, so nothing is drawn again.
@@ -43,18 +43,17 @@ test('a customer has all bookings of the account, with the names of their airpor
 test.each([
   {name: 'a service that is down', status: 500, json: undefined},
   {name: 'an answer that is no list', status: 200, json: {data: {}}},
-])('$name leaves a failure and no trips, until the next try', async ({status, json}) => {
+])('$name is a failure while there are no trips, and takes none away', async ({status, json}) => {
   await app.signIn();
-  await app.store.dispatch(getMyTripsFromApi());
   answer(status, json);
   await app.store.dispatch(getMyTripsFromApi());
-  expect(getState().myTrips).toEqual({
-    data: {upcomingTrips: [], pastTrips: []},
-    isMyTripsLoading: false,
-    error: expect.stringMatching(/./),
-  });
+  expect(getState().myTrips).toMatchObject({isMyTripsLoading: false, error: expect.anything()});
   await app.store.dispatch(getMyTripsFromApi());
-  expect(getState().myTrips.error).toBeUndefined();
+  const before = getState().myTrips;
+  expect(before.error).toBeUndefined();
+  answer(status, json);
+  await app.store.dispatch(getMyTripsFromApi());
+  expect(getState().myTrips).toMatchObject({isMyTripsLoading: false, data: before.data, isSuccess: true});
 });
 
 test('names and pictures that do not come are no failure', async () => {
@@ -75,7 +74,7 @@ test('nobody sees the trips of who was signed in before', async () => {
   await app.signIn('bram.jansen');
   await app.store.dispatch(getMyTripsFromApi());
   await late;
-  expect(getState().myTrips).toEqual(INITIAL_STATE_MY_TRIPS_SLICE.myTrips);
+  expect(getState().myTrips.data).toEqual(INITIAL_STATE_MY_TRIPS_SLICE.myTrips.data);
 });
 
 test('a customer whose token is refused twice is signed out', async () => {

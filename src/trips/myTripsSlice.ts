@@ -6,9 +6,11 @@ import type {HttpRequestConfig} from '../core/net/http.types';
 import {HTTPCodes, HTTPContentTypes, HTTPHeaders} from '../core/net/httpConstants';
 import {httpService} from '../core/net/httpService';
 import {TOKEN_TYPE} from '../core/net/tokenTypes';
+import {guestLeft} from '../core/store/authActions';
 import {createAppAsyncThunk} from '../core/store/createAppAsyncThunk';
 import {resetStoredTrip, type StoredTrip, setTripWillBeStored} from '../core/store/featureActions';
 import {keepEqual} from '../core/store/keepEqual';
+import {keepUnlessRefused} from '../core/store/loadable';
 import type {AppDispatch} from '../core/store/RootState';
 import {SLICE_NAME} from '../core/store/sliceNames';
 import {convertMyTripsApiToDTO, type MyTripsDTO} from './shared/convertMyTrips';
@@ -44,20 +46,26 @@ const NO_TRIP: StoredTrip = {
 };
 
 export type TripFailure = {status?: number; hasNoAnswer?: boolean};
-type TripList<Failure> = {data: MyTripsDTO; isMyTripsLoading: boolean; error?: Failure};
+type TripList = {
+  data: MyTripsDTO;
+  isMyTripsLoading: boolean;
+  /** Trips, or that there are none, have come; also while they are read anew. */
+  isSuccess: boolean;
+  error?: TripFailure;
+};
 
 const NO_TRIPS: MyTripsDTO = {upcomingTrips: [], pastTrips: []};
-const INITIAL_LIST = {data: NO_TRIPS, isMyTripsLoading: false};
+const INITIAL_LIST: TripList = {data: NO_TRIPS, isMyTripsLoading: false, isSuccess: false};
 const NOTHING_FOUND = {data: NO_TRIPS, isSuccess: false};
 
 export const INITIAL_STATE_MY_TRIPS_SLICE = {
   /** Of who is signed in. */
-  myTrips: INITIAL_LIST as TripList<string>,
+  myTrips: INITIAL_LIST,
   selectedTrip: INITIAL_SELECTED_TRIP,
   /** Of a booking that was looked up. */
   myTripsWithBookingReference: NOTHING_FOUND,
   /** Of the booking that a guest keeps. */
-  logoutUserStoredTrip: INITIAL_LIST as TripList<TripFailure>,
+  logoutUserStoredTrip: INITIAL_LIST,
   /** The booking that a guest found last and keeps: the key of the booking-bound token. */
   tripWillBeStored: NO_TRIP,
 };
@@ -74,11 +82,11 @@ const convert = async (dispatch: AppDispatch, bookings: readonly CustomerBooking
   return convertMyTripsApiToDTO({data: bookings}, await findRouteDetails(dispatch, flights));
 };
 
-export const getMyTripsFromApi = createAppAsyncThunk<MyTripsDTO, void>(
+export const getMyTripsFromApi = createAppAsyncThunk<MyTripsDTO, void, {rejectValue: TripFailure}>(
   `${NAME}/getMyTripsFromApi`,
   async (_, {dispatch, getState, rejectWithValue}) => {
-    const {status, data} = await ask<CustomerBookingsJson>(MY_BOOKINGS, TOKEN_TYPE.ACCESS);
-    if (status !== HTTPCodes.SUCCESS) return rejectWithValue(data);
+    const {status, data, hasNoAnswer} = await ask<CustomerBookingsJson>(MY_BOOKINGS, TOKEN_TYPE.ACCESS);
+    if (status !== HTTPCodes.SUCCESS) return rejectWithValue({status, hasNoAnswer});
     return keepEqual(getState().myTrips.myTrips.data, await convert(dispatch, data?.data));
   },
 );
@@ -149,6 +157,11 @@ const isFound = isAnyOf(
   getBookingFromApiWithBookingReferance.fulfilled,
 );
 
+const LOADS = [
+  {source: 'myTrips', load: getMyTripsFromApi},
+  {source: 'logoutUserStoredTrip', load: getLogoutUserStoredTripFromApiWithBookingReferance},
+] as const;
+
 export const myTripsSlice = createSlice({
   name: NAME,
   initialState: INITIAL_STATE_MY_TRIPS_SLICE,
@@ -166,30 +179,27 @@ export const myTripsSlice = createSlice({
         state.tripWillBeStored = NO_TRIP;
         state.logoutUserStoredTrip = INITIAL_LIST;
       })
+      .addCase(guestLeft, state => {
+        state.logoutUserStoredTrip = INITIAL_LIST;
+      })
       .addCase(resetMyTripsFromApiWithBookingReferance.fulfilled, state => {
         state.myTripsWithBookingReference = NOTHING_FOUND;
-      })
-      .addCase(getMyTripsFromApi.pending, state => {
-        state.myTrips.isMyTripsLoading = true;
-      })
-      .addCase(getMyTripsFromApi.fulfilled, (state, {payload}) => {
-        state.myTrips = {...INITIAL_LIST, data: payload};
-      })
-      .addCase(getMyTripsFromApi.rejected, (state, {error}) => {
-        state.myTrips = {...INITIAL_LIST, error: error.message || 'Failed'};
-      })
-      .addCase(getLogoutUserStoredTripFromApiWithBookingReferance.pending, state => {
-        state.logoutUserStoredTrip.isMyTripsLoading = true;
-      })
-      .addCase(getLogoutUserStoredTripFromApiWithBookingReferance.fulfilled, (state, {payload}) => {
-        state.logoutUserStoredTrip = {...INITIAL_LIST, data: payload};
-      })
-      .addCase(getLogoutUserStoredTripFromApiWithBookingReferance.rejected, (state, {payload = {}}) => {
-        state.logoutUserStoredTrip = {...INITIAL_LIST, error: payload};
-      })
-      .addMatcher(isFound, (state, {payload}) => {
-        state.myTripsWithBookingReference = {data: payload, isSuccess: true};
       });
+    for (const {source, load} of LOADS)
+      builder
+        .addCase(load.pending, state => {
+          state[source].isMyTripsLoading = true;
+        })
+        .addCase(load.fulfilled, (state, {payload}) => {
+          state[source] = {...INITIAL_LIST, data: payload, isSuccess: true};
+        })
+        .addCase(load.rejected, (state, {payload}) => {
+          const before = {...state[source], isMyTripsLoading: false};
+          state[source] = keepUnlessRefused(before, INITIAL_LIST, payload);
+        });
+    builder.addMatcher(isFound, (state, {payload}) => {
+      state.myTripsWithBookingReference = {data: payload, isSuccess: true};
+    });
   },
 });
 

@@ -1,22 +1,19 @@
-import {useFocusEffect} from '@react-navigation/native';
 import {useCallback} from 'react';
 import {useVisit} from '../../core/navigation/useVisit';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
-import {getCheckInFromApi, getLogoutUserStoredCheckInFromBookingReferance} from '../checkInSlice';
+import {readOwnFlights, useOwnFlights} from '../shared/useOwnFlights';
 
-/** The flights of who is there: of the account, or of the booking that a guest keeps. Each visit asks for them anew. */
+/** The flights of who is there. Each visit asks for them anew. */
 export const useShownFlights = () => {
   const dispatch = useAppDispatch();
   const isLoggedIn = useAppSelector(({auth}) => auth.tokens.isLoggedIn);
   const storedTrip = useAppSelector(({myTrips}) => myTrips.tripWillBeStored);
-  const checkInData = useAppSelector(({checkIn}) =>
-    isLoggedIn ? checkIn.checkIn : checkIn.logoutUserStoredCheckInData,
-  );
-  const load = useCallback(() => {
-    if (isLoggedIn) dispatch(getCheckInFromApi());
-    else if (storedTrip.flightDate) dispatch(getLogoutUserStoredCheckInFromBookingReferance(storedTrip));
-  }, [dispatch, isLoggedIn, storedTrip]);
-  const visit = useVisit();
-  useFocusEffect(useCallback(() => visit(load, load), [visit, load]));
-  return {isLoggedIn, checkInData, load};
+  // biome-ignore lint/correctness/useExhaustiveDependencies: somebody else has other flights.
+  const load = useCallback(() => dispatch(readOwnFlights()), [dispatch, isLoggedIn, storedTrip]);
+  useVisit(load);
+  const checkInData = useOwnFlights();
+  const {checkInOpenData, upcomingData, flightActiveData, isLoading} = checkInData;
+  const hasFlights = checkInOpenData.length + upcomingData.length + flightActiveData.length > 0;
+  // What is there stays in reach while it is read anew.
+  return {isLoggedIn, checkInData, isWaiting: isLoading && !hasFlights, load};
 };

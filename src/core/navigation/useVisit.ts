@@ -1,38 +1,23 @@
-import {useNavigation} from '@react-navigation/native';
-import {useCallback, useRef} from 'react';
-import {MANAGE_BOOKING_PATHS} from '../../common/routeNames';
-import {useRootNavigation} from './useRootNavigation';
+import {useFocusEffect} from '@react-navigation/native';
+import {startOfTomorrow} from 'date-fns/startOfTomorrow';
+import {useCallback, useEffect, useReducer} from 'react';
+import {useAppReturn} from '../../platform/useAppReturn';
+import {useNetworkReturn} from '../../platform/useNetworkReturn';
 
 /**
- * Gives what a screen does with each visit: it reads anew what it shows. Only who comes straight back from a
- * boarding pass finds all as it was. Nothing changes there, and at a gate without a network the way to the pass
- * would be lost. What is read is told by a key: another one is read in any case.
+ * Does something with each visit to a screen, and draws it anew: words and data are those of now. A visit begins
+ * when the traveller comes to the screen, back to the app or back to a network, and with each new day. What is
+ * handed over is a visit of its own when it changes.
  */
-export const useVisit = () => {
-  const navigation = useNavigation();
-  const root = useRootNavigation();
-  const kept = useRef<unknown>(undefined);
-  return useCallback(
-    (key: unknown, read: () => void) => {
-      if (kept.current !== key) read();
-      kept.current = undefined;
-
-      const isAtPass = () => {
-        // A stack that is not drawn yet has said no more than where it begins.
-        const {name, params} = root.getCurrentRoute() ?? {};
-        const screen = params && 'screen' in params ? params.screen : name;
-        return screen === MANAGE_BOOKING_PATHS.BOARDING_PASS;
-      };
-      return () => {
-        if (!isAtPass()) return;
-        kept.current = key;
-        const stop = root.addListener('state', () => {
-          if (isAtPass()) return;
-          stop();
-          if (!navigation.isFocused()) kept.current = undefined;
-        });
-      };
-    },
-    [navigation, root],
-  );
+export const useVisit = (begin: () => void) => {
+  const [returns, comeBack] = useReducer((count: number) => count + 1, 0);
+  useAppReturn(comeBack);
+  useNetworkReturn(comeBack);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each day is followed by another.
+  useEffect(() => {
+    const timer = setTimeout(comeBack, startOfTomorrow().getTime() - Date.now());
+    return () => clearTimeout(timer);
+  }, [returns]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above.
+  useFocusEffect(useCallback(() => void begin(), [begin, returns]));
 };

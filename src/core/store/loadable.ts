@@ -1,4 +1,5 @@
 import type {SerializedError} from '@reduxjs/toolkit';
+import {isRefused} from '../net/http.types';
 
 /** What every load leaves in the store. */
 export type Loadable<Data, Failure = unknown> = {data: Data; isLoading: boolean; error?: Failure};
@@ -22,3 +23,13 @@ export const failed = (state: Loadable<unknown>, {payload, error}: Rejected) => 
   state.isLoading = false;
   state.error = payload ?? error.message;
 };
+
+/**
+ * What a list that is read anew with each visit holds after a load that failed. Without an answer nobody knows
+ * better than before: what had come stays, as at a gate without a network. Only a refusal takes it away.
+ */
+export const keepUnlessRefused = <List extends {isSuccess: boolean}>(
+  list: List,
+  initial: List,
+  failure: Parameters<typeof isRefused>[0] = {},
+): List => (list.isSuccess && !isRefused(failure) ? list : {...initial, error: failure});

@@ -7,10 +7,10 @@ import {SLICE_NAME} from '../../core/store/sliceNames';
 
 export type Api = GetThunkAPI<AppThunkConfig>;
 
-/** Whatever goes wrong in it, who waits hears only that something did. */
+/** Who waits hears only that something went wrong, unless it gives the answer that refuses. */
 export const operation = <Result, Argument = void>(
   name: string,
-  run: (argument: Argument, api: Api) => Promise<Result>,
+  run: (argument: Argument, api: Api) => Promise<Result | ReturnType<Api['rejectWithValue']>>,
 ) =>
   createAppAsyncThunk<Result, Argument>(`${SLICE_NAME.NEXT_BEST_ACTION}/${name}`, (argument, api) =>
     run(argument, api).catch(() => api.rejectWithValue({value: true})),

@@ -33,9 +33,8 @@ export type Recommendations = {
   ancillaryOffers?: AncillaryOfferDTO[];
 };
 
-/** Fails unless the service says that all is well. */
-const ask = async <Data>(path: string, body: unknown) => {
-  const {status, data} = await httpService.post<Data>(
+const ask = <Data>(path: string, body: unknown) =>
+  httpService.post<Data>(
     `${getEnvironmentValue(EnvironmentKey.SHARED_API_BASE_URL)}/next-best-action/v2/recommendations${path}`,
     body,
     {
@@ -43,9 +42,6 @@ const ask = async <Data>(path: string, body: unknown) => {
       isApplyTokenResetLogic: true,
     },
   );
-  if (status !== HTTPCodes.SUCCESS) throw new Error(`The next best action answers ${status}`);
-  return data;
-};
 
 type FlightRecommendationsParams = {
   recentlySearchedFlights: readonly RecentlySearchedFlightDTO[];
@@ -56,7 +52,7 @@ type FlightRecommendationsParams = {
 export const getFlightRecommendationsFromAPI = operation<Recommendations, FlightRecommendationsParams>(
   // The name under which it is known in reports.
   'getFlighRecommendationsFromAPI',
-  async ({recentlySearchedFlights, appDeviceId, krId}, {dispatch, getState}) => {
+  async ({recentlySearchedFlights, appDeviceId, krId}, {dispatch, getState, rejectWithValue}) => {
     const {remoteConfig, localization} = getState();
     if (!remoteConfig.data.recommendedFlightsEnabled) return {flightOffers: []};
     const request: FlightRecommendationsRequest = {
@@ -67,7 +63,9 @@ export const getFlightRecommendationsFromAPI = operation<Recommendations, Flight
       marketingTrackingId: krId,
       deviceId: appDeviceId,
     };
-    const data = (await ask<FlightRecommendationsResponse>(EMPTY_STRING, request))?.data;
+    const {status, hasNoAnswer, ...answer} = await ask<FlightRecommendationsResponse>(EMPTY_STRING, request);
+    if (status !== HTTPCodes.SUCCESS) return rejectWithValue({status, hasNoAnswer});
+    const data = answer.data?.data;
     const {flightOffers, uniqueRoutes} = convertFlightRecommendationToDTOAndGetUniqueRoutes(data);
     const {upcomingFlight, uniqueRoutes: upcomingRoutes} = convertUpcomingFlightToDTO(data);
     const ancillaryOffers = convertAncillaryOffersToDTO(data);
@@ -77,8 +75,12 @@ export const getFlightRecommendationsFromAPI = operation<Recommendations, Flight
     const {recommendedFlights, ...before} = getState().nextBestAction.data;
     return keepEqual(
       {...before, flightOffers: recommendedFlights},
-      // Without the names of its airports the next flight is not worth showing.
-      {flightOffers, upcomingFlight: routes && upcomingFlight, ancillaryOffers},
+      // Without the names of its airports the next flight is not worth showing, unless they were known before.
+      {
+        flightOffers,
+        upcomingFlight: routes ? upcomingFlight : upcomingFlight && before.upcomingFlight,
+        ancillaryOffers,
+      },
     );
   },
 );
@@ -86,7 +88,7 @@ export const getFlightRecommendationsFromAPI = operation<Recommendations, Flight
 /** Tells the service that its offer was pressed. */
 export const sendAncillaryFeedback = operation<{success: true}, AncillaryOfferDTO>(
   'sendAncillaryFeedback',
-  async ({metaData = {}}) => {
+  async ({metaData = {}}, {rejectWithValue}) => {
     const {issue, interactionId, name, channel, group, direction, rank, subjectId, contextName} = metaData;
     const feedback: RecommendationFeedbackRequest = {
       issue,
@@ -100,7 +102,7 @@ export const sendAncillaryFeedback = operation<{success: true}, AncillaryOfferDT
       contextName,
       outcome: 'Clicked',
     };
-    await ask('/feedback', feedback);
-    return {success: true};
+    const {status} = await ask('/feedback', feedback);
+    return status === HTTPCodes.SUCCESS ? {success: true} : rejectWithValue({status});
   },
 );

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useCallback, useEffect} from 'react';
 import {useIsTimeUp} from '../../common/useIsTimeUp';
 import {useHasFocus} from '../../core/navigation/useHasFocus';
 import {useVisit} from '../../core/navigation/useVisit';
@@ -20,7 +20,6 @@ const PATIENCE = 8000;
 export const useRecommendedFlights = () => {
   const dispatch = useAppDispatch();
   const hasFocus = useHasFocus();
-  const visit = useVisit();
   const isTimeUp = useIsTimeUp(PATIENCE);
   // After a failure there is nothing more to wait for.
   const isDeviceSettled = useAppSelector(
@@ -41,20 +40,19 @@ export const useRecommendedFlights = () => {
     if (!isLocalStorageChecked) dispatch(getAllRecentlySearchedFlights());
   }, [dispatch, isLocalStorageChecked]);
 
-  const ask = useEffectEvent(() =>
+  const isDeviceKnown = Boolean(appDeviceId && krId);
+  // They follow from what was searched for, also the last time. A customer is known by the record of the device.
+  const isReady = isDeviceKnown && isLocalStorageChecked && (!isLoggedIn || isDeviceSettled);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another person, or the switch, is another question.
+  const ask = useCallback(() => {
+    if (!isReady) return;
     dispatch((_, getState) => {
       const {recentlySearchedFlightsForFlightRecommender: recentlySearchedFlights} =
         getState().nextBestAction.data;
       dispatch(getFlightRecommendationsFromAPI({recentlySearchedFlights, appDeviceId, krId}));
-    }),
-  );
-  const isDeviceKnown = Boolean(appDeviceId && krId);
-  // They follow from what was searched for, also the last time. A customer is known by the record of the device.
-  const isReady = isDeviceKnown && isLocalStorageChecked && (!isLoggedIn || isDeviceSettled);
-  useEffect(
-    () => (hasFocus && isReady ? visit(`${isLoggedIn} ${isOn} ${appDeviceId} ${krId}`, ask) : undefined),
-    [visit, hasFocus, isReady, isLoggedIn, isOn, appDeviceId, krId],
-  );
+    });
+  }, [dispatch, isReady, isLoggedIn, isOn, appDeviceId, krId]);
+  useVisit(ask);
 
   const trips = hasAnswer ? recommendedFlights.filter(isTrip) : [];
   useReportViewed(trips, hasFocus);

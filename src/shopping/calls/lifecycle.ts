@@ -50,7 +50,7 @@ export const getSessionFromApi = createAppAsyncThunk<SessionDTO, string>(
     const session = takeData(answer, HTTPCodes.SUCCESS, data =>
       convertSessionApiToDTO(data, getTripHint(getState(), data)),
     );
-    return session ?? rejectWithValue({status: answer.status});
+    return session ?? rejectWithValue({status: answer.status, hasNoAnswer: answer.hasNoAnswer});
   },
 );
 

@@ -1,4 +1,7 @@
-import {getCheckInFromApi, getLogoutUserStoredCheckInFromBookingReferance} from '../../checkin/checkInSlice';
+import {getFlyAheadAvailabilityFromApi} from '../../ancillaries/flyAheadSlice';
+import {readOwnFlights} from '../../checkin/shared/useOwnFlights';
+import {EMPTY_STRING} from '../../common/general';
+import {getRouteDetails} from '../../content/pages/getRouteDetails';
 import {HTTPCodes} from '../../core/net/httpConstants';
 import type {AppDispatch, RootState} from '../../core/store/RootState';
 import {
@@ -9,6 +12,7 @@ import {
   getSessionFromApi,
   setStoredSession,
 } from '../../shopping/shoppingSlice';
+import {setSelectedTrip} from '../myTripsSlice';
 
 const isGone = (failure: unknown) =>
   (failure as {status?: number} | undefined)?.status === HTTPCodes.NOT_FOUND;
@@ -34,12 +38,38 @@ const prepareValidSession = async (dispatch: AppDispatch, getState: () => RootSt
     dispatch(setStoredSession({sessionId: outcome.payload.sessionId}));
 };
 
-/** Reads all about the selected booking: what belongs to it, and who has checked in. */
-export const prepareBooking = () => (dispatch: AppDispatch, getState: () => RootState) => {
-  const {auth, myTrips} = getState();
-  if (!myTrips.selectedTrip.bookingReference) return;
-  prepareValidSession(dispatch, getState);
-  if (auth.tokens.isLoggedIn) dispatch(getCheckInFromApi());
-  else if (myTrips.tripWillBeStored.flightDate)
-    dispatch(getLogoutUserStoredCheckInFromBookingReferance(myTrips.tripWillBeStored));
+/** What the flights of the open session are shown with, and whether they can be changed for free. */
+const readFlights = (flightId?: string) => (dispatch: AppDispatch, getState: () => RootState) => {
+  const {shopping, myTrips} = getState();
+  const {sessionId, outboundFlight, inboundFlight} =
+    getOpenSession(shopping, myTrips.selectedTrip.bookingReference) ?? {};
+  if (!sessionId) return;
+  dispatch(getFlyAheadAvailabilityFromApi({sessionId}));
+  const flights = [outboundFlight, inboundFlight].filter(flight => flight !== undefined);
+  dispatch(
+    getRouteDetails(
+      flights.map(({departureAirportCode, arrivalAirportCode}) => ({
+        departureAirportCode,
+        arrivalAirportCode,
+      })),
+    ),
+  );
+  const chosen = flights.find(flight => flight.flightId === flightId);
+  if (!chosen) return;
+  const {departureAirportCode = EMPTY_STRING, arrivalAirportCode = EMPTY_STRING} = chosen;
+  dispatch(setSelectedTrip({...myTrips.selectedTrip, departureAirportCode, arrivalAirportCode}));
 };
+
+/**
+ * Reads all about a booking while it is the selected one: what belongs to it, and who has checked in. With the id
+ * of a flight the traveller goes on with that one.
+ */
+export const prepareBooking =
+  (bookingReference: string, flightId?: string) =>
+  async (dispatch: AppDispatch, getState: () => RootState) => {
+    const isSelected = () => getState().myTrips.selectedTrip.bookingReference === bookingReference;
+    if (!bookingReference || !isSelected()) return;
+    dispatch(readOwnFlights());
+    await prepareValidSession(dispatch, getState);
+    if (isSelected()) dispatch(readFlights(flightId));
+  };

@@ -25,7 +25,7 @@ test.each([
   act(() => navigation.navigate('manage-booking', {bookingRef: 'OW2T9P'} as never));
   await waitFor(() => expect(getState().shopping.session.error).toBeDefined());
 
-  act(() => void dispatch(prepareBooking()));
+  act(() => void dispatch(prepareBooking('OW2T9P')));
   await waitFor(() => expect(getState().shopping.session.data.bookingReference).toBe('OW2T9P'));
   expect(getState().myTrips.selectedTrip.bookingReference).toBe('OW2T9P');
   expect(app.world.sessions.map(({bookingReference}) => bookingReference)).toEqual(['OW2T9P']);

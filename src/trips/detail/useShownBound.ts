@@ -5,12 +5,10 @@ import {useAppSelector} from '../../core/store/hooks';
 /** The way that is shown: the one that was asked for, else the next one to be flown, until somebody chooses. */
 export const useShownBound = (askedId?: string) => {
   const selectedId = useAppSelector(({myTrips}) => myTrips.selectedTrip.flightId);
-  const {data, isLoading} = useAppSelector(({shopping}) => shopping.session);
-  const {outboundFlight, inboundFlight} = data;
+  const {sessionId, outboundFlight, inboundFlight} = useAppSelector(({shopping}) => shopping.session.data);
   const [chosen, setBound] = useState<BOUND_TYPE>();
-  useEffect(() => {
-    if (isLoading) setBound(undefined);
-  }, [isLoading]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another session may be of another booking.
+  useEffect(() => setBound(undefined), [sessionId]);
   const flightId = askedId ?? selectedId;
   const next = inboundFlight && outboundFlight?.isFlightDeparted ? inboundFlight : outboundFlight;
   const shown =

@@ -1,4 +1,4 @@
-import {type ReactElement, type ReactNode, useMemo} from 'react';
+import type {ReactElement, ReactNode} from 'react';
 import {SectionList, StyleSheet, View} from 'react-native';
 import type {BookingOverviewDTO} from '../../content/pages/bookingOverview';
 import {useAppSelector} from '../../core/store/hooks';
@@ -36,17 +36,12 @@ export const TripSectionList = ({
   const styles = useStyles(makeStyles);
   const languageCode = useAppSelector(({localization}) => localization.locale.data.languageCode);
   const {getTitleFromItem} = useManageBooking();
-  const sections = useMemo(() => {
-    const getSections = (trips: readonly TripDTO[], kind: SectionKindEnum) =>
-      getTripSections(trips, trip => getTitleFromItem(trip, languageCode)).map(section => ({
-        ...section,
-        kind,
-      }));
-    return [
-      ...getSections(pastTrips, SectionKindEnum.PAST),
-      ...getSections(upcomingTrips, SectionKindEnum.UPCOMING),
-    ];
-  }, [pastTrips, upcomingTrips, languageCode, getTitleFromItem]);
+  const getSections = (trips: readonly TripDTO[], kind: SectionKindEnum) =>
+    getTripSections(trips, trip => getTitleFromItem(trip, languageCode)).map(section => ({...section, kind}));
+  const sections = [
+    ...getSections(pastTrips, SectionKindEnum.PAST),
+    ...getSections(upcomingTrips, SectionKindEnum.UPCOMING),
+  ];
   const drawnAt = Date.now();
   return (
     <SectionList

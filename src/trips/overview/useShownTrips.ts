@@ -1,9 +1,11 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useState} from 'react';
+import {useCallback, useMemo, useState} from 'react';
 import {EXTENDED_ROUTE_NAME_FOR_ANALYTICS as VIEW} from '../../analytics/screens';
 import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
+import {useVisit} from '../../core/navigation/useVisit';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import {getLogoutUserStoredTripFromApiWithBookingReferance, getMyTripsFromApi} from '../myTripsSlice';
+import {sortTrips} from '../shared/convertMyTrips';
 import {useManageBooking} from '../shared/useManageBooking';
 import {SegmentedButtonKeyEnum} from './SegmentedButtonKeyEnum';
 
@@ -22,9 +24,9 @@ export const useShownTrips = () => {
   const dispatch = useAppDispatch();
   const isLoggedIn = useAppSelector(({auth}) => auth.tokens.isLoggedIn);
   const storedTrip = useAppSelector(({myTrips}) => myTrips.tripWillBeStored);
-  const {data, isMyTripsLoading, error} = useAppSelector(({myTrips}) =>
-    isLoggedIn ? myTrips.myTrips : myTrips.logoutUserStoredTrip,
-  );
+  const list = useAppSelector(({myTrips}) => (isLoggedIn ? myTrips.myTrips : myTrips.logoutUserStoredTrip));
+  // Each visit reads them anew, which is a new list even without an answer: what was to come may be over.
+  const trips = useMemo(() => sortTrips([...list.data.upcomingTrips, ...list.data.pastTrips]), [list]);
   const hasStoredTrip = useManageBooking().isStoredTripExist(storedTrip);
 
   // The key counts too: another booking is another question.
@@ -33,14 +35,15 @@ export const useShownTrips = () => {
     if (isLoggedIn) dispatch(getMyTripsFromApi());
     else if (hasStoredTrip) dispatch(getLogoutUserStoredTripFromApiWithBookingReferance());
   }, [dispatch, isLoggedIn, hasStoredTrip, storedTrip]);
-  useFocusEffect(load);
+  useVisit(load);
 
   return {
     isLoggedIn,
     hasStoredTrip,
-    trips: data,
-    isLoading: isMyTripsLoading,
-    error,
+    trips,
+    // What is there stays in reach while it is read anew.
+    isLoading: list.isMyTripsLoading && trips.upcomingTrips.length + trips.pastTrips.length === 0,
+    error: list.error,
     load,
   };
 };

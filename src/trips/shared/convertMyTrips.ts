@@ -84,7 +84,21 @@ const withoutRepeated = (bookings: readonly CustomerBookingJson[]) => {
   });
 };
 
-/** Makes trips of bookings, those that are still to come with the next one first, the others with the last one first. */
+/** Those that are still to come with the next one first, the others with the last one first. */
+export const sortTrips = (trips: readonly TripDTO[], now = Date.now()): MyTripsDTO => {
+  const isUpcoming = ({flights: [first, second]}: TripDTO) =>
+    first !== undefined && isTripUpcoming(first.flightActiveUntil, second?.flightActiveUntil, now);
+  return {
+    upcomingTrips: trips
+      .filter(isUpcoming)
+      .sort((one, other) => getNextDeparture(one, now) - getNextDeparture(other, now)),
+    pastTrips: trips
+      .filter(trip => !isUpcoming(trip))
+      .sort((one, other) => getFirstDeparture(other) - getFirstDeparture(one)),
+  };
+};
+
+/** Makes trips of bookings. */
 export const convertMyTripsApiToDTO = (
   {data}: {data?: readonly CustomerBookingJson[]},
   routeDetails: RouteDetailsMap,
@@ -94,18 +108,14 @@ export const convertMyTripsApiToDTO = (
     const route = routeDetails[`${flight.departureAirportCode}_${flight.arrivalAirportCode}`];
     return convertFlightApiToDTO(flight, route?.departureAirport.name, route?.arrivalAirport.name, now);
   };
-  const trips: MyTripsDTO = {upcomingTrips: [], pastTrips: []};
-  for (const {bookingReference, displayBookingReference, flights} of withoutRepeated(data ?? []))
-    for (const flown of splitIntoTrips(flights ?? [])) {
-      const [first, second] = flown.slice(0, 2).map(({flightActiveUntil}) => flightActiveUntil);
-      if (!first || (flown.length > 1 && !second)) continue;
-      trips[isTripUpcoming(first, second, now) ? 'upcomingTrips' : 'pastTrips'].push({
+  const trips = withoutRepeated(data ?? []).flatMap(({bookingReference, displayBookingReference, flights}) =>
+    splitIntoTrips(flights ?? [])
+      .filter(flown => flown.slice(0, 2).every(({flightActiveUntil}) => flightActiveUntil))
+      .map(flown => ({
         bookingReference,
         displayBookingReference: displayBookingReference ?? bookingReference,
         flights: flown.map(convertFlight),
-      });
-    }
-  trips.upcomingTrips.sort((one, other) => getNextDeparture(one, now) - getNextDeparture(other, now));
-  trips.pastTrips.sort((one, other) => getFirstDeparture(other) - getFirstDeparture(one));
-  return trips;
+      })),
+  );
+  return sortTrips(trips, now);
 };
