@@ -116,3 +116,23 @@ test('a message that nobody has tapped takes nobody from their work', async ({pa
   await site.getByRole('link', {name: 'Another page'}).click();
   await expect(site.getByRole('heading', {name: 'Links, page 2'})).toBeVisible();
 });
+
+test('a message about a booking that is gone, or somebody else’s, says so', async ({page, sandbox}) => {
+  await startAsMember(page, sandbox);
+  await page.goto('/');
+  await expect(page.getByRole('tab', {name: 'Home', selected: true})).toBeVisible();
+  for (const reference of ['XXXXXX', 'DR6H2N']) {
+    const data = {
+      action_type: 'app',
+      action_detail: 'manage-booking/booking-detail',
+      action_parameters: `{booking_pnr: '${reference}'}`,
+    };
+    await page.evaluate(
+      data => new BroadcastChannel('sandbox').postMessage({push: {way: 'opened', data}}),
+      data,
+    );
+    await expect(page.getByText(`Booking reference: ${reference}`)).toBeVisible();
+    await expect(page.getByText('Booking not found')).toBeVisible();
+    await expect(page.getByRole('button', {name: 'Try again'})).toBeHidden();
+  }
+});

@@ -102,6 +102,17 @@ test.each(['bankapp://pay/1', 'mailto:help@korbelund.example'])(
   },
 );
 
+test.each(['javascript:alert(1)', ' java\nscript:alert(1)', 'data:text/html,<script>alert(1)</script>'])(
+  'opened on %j it opens nothing, here or outside',
+  async url => {
+    const {goBack} = open({url});
+    expect(pages?.mayLoad(url)).toBe(false);
+    await act(async () => {});
+    expect(links.open).not.toHaveBeenCalledWith(url);
+    expect(goBack).toHaveBeenCalledTimes(1);
+  },
+);
+
 test('stays on its page when a link leads out', () => {
   const {goBack} = open({url: site});
   act(() => pages?.onAddress(site));

@@ -20,13 +20,13 @@ import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import {FreeChangeInfo} from '../../ui/components/FreeChangeInfo';
 import {Spinner} from '../../ui/components/loading/Spinner';
 import {ErrorGeneralInformationModal} from '../../ui/components/messages/GeneralInformationModalTemplates';
-import {StateBannerTemplates} from '../../ui/components/messages/StateBannerTemplates';
 import {Page} from '../../ui/components/pages/Page';
 import {SegmentedButtons} from '../../ui/components/SegmentedButtons';
 import {Image} from '../../ui/controls/pictures/Image';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';
 import {makeStyles} from './BookingDetail.styles';
 import {BookingDetailHeader} from './BookingDetailHeader';
+import {BookingFailure} from './BookingFailure';
 import {findCheckInFlight} from './checkInCard';
 import {getRoutePicture} from './describeFlight';
 import {FlightCard} from './FlightCard';
@@ -197,10 +197,7 @@ const BookingDetail = ({route: {params = {}}, navigation}: Props) => {
           />
           {hasFailed ? (
             <View style={styles.failure}>
-              <StateBannerTemplates.SecondaryError
-                {...texts.failedToLoadErrorStateBanner}
-                onPressSecondButton={tryAgain}
-              />
+              <BookingFailure {...texts.failedToLoadErrorStateBanner} onPressSecondButton={tryAgain} />
             </View>
           ) : (
             content
