@@ -159,7 +159,8 @@ export const createApp = (world: World, front?: Front) => {
     const place = c.req.header('sec-fetch-dest') ?? '';
     if (!['document', 'object'].includes(place)) return next();
     const app = withSettings(await front.page(), new URL(c.req.url).origin, world);
-    const html = place === 'document' ? app.replace('<head>', start => start + desk) : app;
+    // Behind the line that sets the width: without it a phone, too, says that it is wide.
+    const html = place === 'document' ? app.replace('<title>', start => desk + start) : app;
     return c.html(html, 200, {vary: 'sec-fetch-dest', 'cache-control': 'no-store'});
   });
   return app;
