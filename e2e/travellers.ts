@@ -49,7 +49,7 @@ export const walkWelcome = async (page: Page) => {
 export const startAsGuest = (page: Page, languageTag = 'en-EU') =>
   startWith(page, languageTag, {isGuestUser: true});
 
-export const findBooking = ({world}: Sandbox, reference: string) => {
+export const findBooking = ({world}: Pick<Sandbox, 'world'>, reference: string) => {
   const booking = world.bookings.find(booking => booking.reference === reference);
   if (!booking) throw new Error(`No booking ${reference}`);
   return booking;

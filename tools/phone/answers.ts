@@ -90,7 +90,7 @@ export const network = ({isConnected}: Device) => ({
   type: isConnected ? 'wifi' : 'none',
   isConnected,
   isInternetReachable: isConnected,
-  details: null,
+  details: isConnected ? {isConnectionExpensive: false} : null,
 });
 
 const requests = (device: Device, emit: Emit): Functions => {
@@ -132,6 +132,7 @@ const permissions = ({permissions, leave}: Device): Functions => {
 
 /** The stores of keys and values, which come without a description. */
 export const createStores = ({values}: Device) => ({
+  getAppGroupDirectory: () => undefined,
   createMMKV: ({id}: {id: string}) => {
     const store = values.get(id) ?? new Map<string, unknown>();
     values.set(id, store);

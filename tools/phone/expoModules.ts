@@ -27,7 +27,11 @@ class SharedObject extends EventEmitter {
 }
 class SharedRef extends SharedObject {}
 
-const FOLDERS = {cacheDirectory: 'file:///cache/', documentDirectory: 'file:///documents/'};
+const FOLDERS = {
+  bundleDirectory: 'file:///app/',
+  cacheDirectory: 'file:///cache/',
+  documentDirectory: 'file:///documents/',
+};
 
 const missing = (uri: string) => {
   throw new Error(`File '${uri}' does not exist`);

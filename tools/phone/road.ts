@@ -1,11 +1,12 @@
 import {addDays} from 'date-fns/addDays';
-import {nameDay, PASSWORD} from '../../e2e/travellers';
+import {findBooking, nameDay, PASSWORD} from '../../e2e/travellers';
 import type {World} from '../../sandbox/world';
 import type {Device} from './device';
 import type {Traveller} from './traveller';
 
 type Visit = Traveller & {world: World; device: Device};
 
+const ORIGIN = 'http://127.0.0.1:8686';
 const NAME = 'Sanne de Vries';
 
 const welcome = async ({press}: Visit) => {
@@ -66,6 +67,30 @@ const addSeat = async ({press}: Visit) => {
   await press('Go to payment');
 };
 
+/** What the script of the bank's page does when it is the traveller's card. */
+const proveCard = async ({site}: Visit) => {
+  const page = await site.read();
+  await site.post(JSON.stringify(page.querySelector('button')?.value));
+  await site.follow(page.forms[0]?.dataset.return ?? '');
+};
+
+const payWithCard = async (visit: Visit) => {
+  const {press, fill} = visit;
+  await press('Credit card');
+  await press(/conditions/);
+  await press('Continue');
+  await fill('Card number', '4917654321090004');
+  await fill('Name on the card', NAME);
+  await press('Expiry year');
+  await press('2031');
+  await press('Expiry month');
+  await press('09');
+  await fill('Security code (CVC)', '731');
+  await press('Pay');
+  await proveCard(visit);
+  await press('Go to your booking');
+};
+
 const addCabinBag = async ({press}: Visit) => {
   await press('Luggage');
   await press('More about Hand luggage');
@@ -100,27 +125,122 @@ const checkIn = async ({press, site}: Visit) => {
   await press('Go to your booking');
 };
 
-const showPass = async ({press}: Visit) => {
+const savePass = async ({press, back}: Visit) => {
   await press('View boarding pass');
   await press('Save or share');
   await press('Download as PDF');
   await press(NAME);
   await press('Save');
+  await press('Save or share');
+  await press(/^Add .*Wallet/);
+  await back();
+};
+
+/** To one of the trips, and back to their list. */
+const visitTrip = async (visit: Visit, place: string, work: () => Promise<void>) => {
+  await visit.press('My trips');
+  await visit.press(place);
+  await work();
+  await visit.back();
+};
+
+const changeFlight = async ({press, back}: Visit) => {
+  await press('Choose another flight');
+  await press('Return flight');
+  await press('Continue');
+  await press(/^Departure .* €0$/);
+  await press('Continue');
+  await press('Change flight');
+  await back();
+};
+
+const payWhatIsDue = async (visit: Visit) => {
+  await visit.press('Pay now');
+  await visit.press('Continue');
+  await payWithCard(visit);
+};
+
+const lookUp = async ({press, fill, world}: Visit, reference: string) => {
+  const {passengers, flights} = findBooking({world}, reference);
+  await press('Continue');
+  await fill('Booking reference', reference);
+  await fill('Last name', passengers[0]?.lastName ?? '');
+  await press('Departure date');
+  await press(new RegExp(nameDay(flights[0]?.scheduledTimeDeparture ?? '')));
+  await press('Continue');
+};
+
+/** What stands under "More", up to the log-out. */
+const seeMore = async ({press, back, site}: Visit) => {
+  await press('More');
+  await press(NAME);
+  await press('Edit your details');
+  await site.press('Save');
+  await press('Back');
+  await back();
+  await press('Frequently asked questions');
+  await site.read();
+  await press('Back');
+  await press('Give feedback');
+  await site.fill('Your feedback', 'Boarding was a breeze');
+  await site.press('Send');
+  await site.post('closed');
+  await press('Country and language');
+  await press('France, Français');
+  await press('Plus');
+  await press('Pays et langue');
+  await press('The Netherlands, English');
+  await press('More');
+  await press('Log out');
+};
+
+/** Where a start can end before the first page. */
+const startAgain = async ({world, restart, press, see}: Visit) => {
+  world.remoteConfig.maintenance_mode = true;
+  restart();
+  await see('We’ll be right back');
+  world.remoteConfig.maintenance_mode = false;
+  world.updateAction = 'OptionalUpdate';
+  restart();
+  await press('Not now');
+  await press('Continue as a guest');
+  await see('Home');
 };
 
 export const walkEverywhere = async (visit: Visit) => {
+  const {press, back, see, openLink, openMessage} = visit;
   await welcome(visit);
   await logIn(visit);
   await book(visit);
-  await visit.press('Ibiza');
+  await press('Ibiza');
   await addSeat(visit);
   await payWithIdeal(visit);
   await addCabinBag(visit);
-  await payWithIdeal(visit);
+  await payWithCard(visit);
   await addHoldBag(visit);
   await payWithIdeal(visit);
   await addLounge(visit);
   await payWithIdeal(visit);
   await checkIn(visit);
-  await showPass(visit);
+  await savePass(visit);
+  await back();
+  await visitTrip(visit, 'Venice', () => changeFlight(visit));
+  await visitTrip(visit, 'Faro', () => payWhatIsDue(visit));
+  await press('my-trips-add-icon');
+  await lookUp(visit, 'DR6H2N');
+  await see(/DR6H2N/);
+  await back();
+  await back();
+  await press('Check-in');
+  await press('check-in-header-plus-button');
+  await lookUp(visit, 'GF3W7B');
+  await see(/GF3W7B/);
+  await back();
+  await back();
+  await openMessage({action_type: 'url', action_detail: `${ORIGIN}/destinations/portugal/faro`});
+  await visit.site.read();
+  await openLink(`${ORIGIN}/en-eu/my-korbelund`);
+  await see('My trips');
+  await seeMore(visit);
+  await startAgain(visit);
 };

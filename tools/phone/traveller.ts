@@ -21,27 +21,37 @@ const isWindow = ({name, props}: View) => name === 'RCTModalHostView' && props.v
 const textOf = (view: View): string =>
   view.name === 'RCTRawText' ? String(view.props.text) : view.children.map(textOf).join('');
 
-const namesOf = (view: View) =>
-  [view.props.accessibilityLabel, view.props.testID, isText(view) && textOf(view)].flatMap(name =>
-    typeof name === 'string' ? [name.replace(/\s+/g, ' ').trim()] : [],
+/** What is seen of a view, or told by a screen reader. */
+const wordsOf = (view: View) =>
+  [view.props.accessibilityLabel, isText(view) && textOf(view)].flatMap(text =>
+    typeof text === 'string' ? [text.replace(/\s+/g, ' ').trim()] : [],
   );
 
-/** Labels add more after a comma: "iDEAL, free of charge". */
+/** Labels often say more after what is seen: "iDEAL, free of charge". */
 const isMeant = (words: Words) => (view: View) =>
-  namesOf(view).some(name =>
-    typeof words === 'string' ? name === words || name.startsWith(`${words},`) : words.test(name),
+  [...wordsOf(view), String(view.props.testID)].some(name =>
+    typeof words === 'string'
+      ? name === words || [',', '.'].some(end => name.startsWith(words + end))
+      : words.test(name),
   );
 
-const all = (views: View[]): View[] => views.flatMap(view => [view, ...all(view.children)]);
+const all = (views: View[], found: View[] = []) => {
+  for (const view of views) {
+    found.push(view);
+    all(view.children, found);
+  }
+  return found;
+};
 
 /** What can be seen: of a stack its last screen, and of windows the last one that has opened. */
-const visible = (views: View[]): View[] =>
-  views
-    .filter(view => !isHidden(view))
-    .flatMap(view => [
-      view,
-      ...visible(view.name === 'RNSScreenStack' ? view.children.slice(-1) : view.children),
-    ]);
+const visible = (views: View[], found: View[] = []) => {
+  for (const view of views) {
+    if (isHidden(view)) continue;
+    found.push(view);
+    visible(view.name === 'RNSScreenStack' ? view.children.slice(-1) : view.children, found);
+  }
+  return found;
+};
 
 /** Somebody with a quick finger: each step comes as soon as what it needs is there. */
 export const createTraveller = (start: () => Phone, device: Device) => {
@@ -58,8 +68,8 @@ export const createTraveller = (start: () => Phone, device: Device) => {
       if (found) return found;
       await phone.pass(MOMENT);
     }
-    const names = new Set(look().flatMap(view => namesOf(view)[0] ?? []));
-    throw new Error(`${what} is not there, or not to be pressed. There is: ${[...names].join(' | ')}`);
+    const texts = new Set(look().flatMap(wordsOf));
+    throw new Error(`${what} is not there, or not to be pressed. There is: ${[...texts].join(' | ')}`);
   };
 
   const find = (what: Words, test: (view: View) => boolean) => waitFor(what, () => look().find(test));
@@ -102,13 +112,23 @@ export const createTraveller = (start: () => Phone, device: Device) => {
     /** With the button that every Android phone has, else with that of the page. */
     back: async () => {
       if (device.system === 'android') phone.emit('hardwareBackPress');
-      else await press(/(left-icon|back-button)$/);
+      else await press(/^(Back|Close)$/);
       await phone.pass(MOMENT);
     },
     /** Ends the app and opens it again. */
     getScreen: () => phone.getScreen(),
     restart: () => {
       phone = start();
+    },
+    /** Follows a link in another app. */
+    openLink: async (url: string) => {
+      phone.emit('url', {url});
+      await phone.pass(MOMENT);
+    },
+    /** Presses the notification of a message from the airline. */
+    openMessage: async (data: Record<string, string>) => {
+      phone.emit('rnfb_messaging_notification_opened', {messageId: '1', data});
+      await phone.pass(MOMENT);
     },
     rest: (seconds: number) => phone.pass(seconds * 1000),
     site: createWebPages(

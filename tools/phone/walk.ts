@@ -8,6 +8,7 @@ import {createDevice} from './device';
 import type {System} from './nativeModules';
 import {startPhone} from './phone';
 import {walkEverywhere} from './road';
+import {getAllScreens} from './screens';
 import {createTraveller} from './traveller';
 
 // Plays a phone with the app's own bundle, and goes everywhere on it: `tsx tools/phone/walk.ts android dist/phones`.
@@ -30,6 +31,7 @@ const walk = async () => {
   const traveller = createTraveller(start, device);
   try {
     await walkEverywhere({...traveller, world, device});
+    for (const screen of getAllScreens()) if (!opened.has(screen)) faults.add(`No road opens ${screen}`);
   } catch (error) {
     // After another fault the road can end anywhere.
     if (!faults.size) onFault(traveller.getScreen(), String(error));

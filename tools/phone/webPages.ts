@@ -30,15 +30,11 @@ export const createWebPages = (getPhone: () => Phone, device: Device, findView: 
 
   const go = async (request: Asked) => {
     const {url, body} = request;
-    const headers = {
-      ...(body !== undefined && {'content-type': FORM}),
-      'sec-fetch-dest': 'iframe',
-      ...request.headers,
-    };
+    const headers = {...(body !== undefined && {'content-type': FORM}), ...request.headers};
     const answer = await device.request({...request, headers});
-    const target = answer.headers.location ?? /'frameaddress', {detail: "([^"]+)"/.exec(answer.body)?.[1];
-    if (target) {
-      const next = new URL(target, url).href;
+    const {location} = answer.headers;
+    if (location) {
+      const next = new URL(location, url).href;
       if (await mayGo(next)) await go({method: 'GET', url: next});
       return;
     }
