@@ -31,7 +31,7 @@ test.each(['nl-nl', 'en-eu', 'fr-fr'])('in %s every link leads to a page', async
   expect(links).toContain(`http://sandbox/${language}/privacy`);
   const missing = [];
   for (const link of [...links, ...getSetPages(language)]) {
-    const {status} = await fetch(new Request(link, {headers: {'sec-fetch-dest': 'iframe'}}));
+    const {status} = await fetch(new Request(link));
     if (status !== 200) missing.push(link);
   }
   expect(missing).toEqual([]);

@@ -35,7 +35,7 @@ test('who cancels comes to a site that speaks their language', async () => {
   const app = createApp(createWorld());
   const page = await app.request(`/identity/authorize?${new URLSearchParams(LOG_IN)}`);
   const cookie = page.headers.get('set-cookie')?.split(';')[0] ?? '';
-  const site = await app.request('/', {headers: {cookie, 'sec-fetch-dest': 'iframe'}});
+  const site = await app.request('/', {headers: {cookie}});
   expect(await site.text()).toContain('Welkom aan boord');
 });
 

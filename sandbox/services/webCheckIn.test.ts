@@ -5,8 +5,8 @@ import {createWorld} from '../world';
 
 const world = createWorld();
 const site = createApp(world);
-const ask = (path: string, headers: Record<string, string> = {}) =>
-  site.request(`http://127.0.0.1${path}`, {headers: {'sec-fetch-dest': 'iframe', ...headers}});
+const ask = (path: string, headers?: Record<string, string>) =>
+  site.request(`http://127.0.0.1${path}`, {headers});
 const abandon = (returnUrl: string, headers?: Record<string, string>) =>
   ask(`/api/session/abandonsession?returnUrl=${encodeURIComponent(returnUrl)}`, headers);
 const bearer = (kind: 'login' | 'booking', holder: string) => ({

@@ -8,8 +8,7 @@ let ask: (path: string, init?: RequestInit) => Promise<Response>;
 beforeEach(() => {
   world = createWorld();
   const app = createApp(world);
-  ask = async (path, init) =>
-    app.request(path, {...init, headers: {'sec-fetch-dest': 'iframe', ...init?.headers}});
+  ask = async (path, init) => app.request(path, init);
 });
 
 const search = '&ds=AMS&as=FAO&r=true&od=7&om=3&oy=2099&id=14&im=3&iy=2099&ap=1&cp=1&ip=1';

@@ -97,17 +97,16 @@ test.each([
   const params = (screens.navigation.getCurrentRoute()?.params ?? {}) as WebViewParams;
   const {url = '', header, onUrlChange} = params;
 
-  const inFrame = {'sec-fetch-dest': 'iframe'};
   const asForm = {'content-type': 'application/x-www-form-urlencoded'};
-  const first = await fetch(url, {headers: {...inFrame, ...header}, redirect: 'manual'});
+  const first = await fetch(url, {headers: header, redirect: 'manual'});
   const page = new URL(first.headers.get('location') ?? '', url).href;
   const cookie = first.headers.get('set-cookie')?.split(';')[0] ?? '';
-  expect(await (await fetch(page, {headers: {...inFrame, cookie}})).text()).toContain('Mila Jansen');
+  expect(await (await fetch(page, {headers: {cookie}})).text()).toContain('Mila Jansen');
   const [flight] = app.world.bookings.find(({reference}) => reference === 'OW2T9P')?.flights ?? [];
   const send = (fields: Record<string, string>) =>
     fetch(page, {
       method: 'POST',
-      headers: {...inFrame, ...asForm, cookie},
+      headers: {...asForm, cookie},
       body: `${new URLSearchParams(fields)}`,
     });
   const passenger = `${flight?.flightId} 2`;
