@@ -201,3 +201,9 @@ test('the PDF holds whom the traveller chose, in their order', async () => {
   expect(file?.html.match(/(Joris|Eva) Bakker/g)).toEqual(['Joris Bakker', 'Eva Bakker']);
   await waitFor(() => expect(screen.queryByRole('button', {name: 'Save'})).toBeNull());
 });
+
+test('a pass that is kept back blames no connection, and is not offered to be saved', async () => {
+  await open();
+  await screen.findByText('Not available in the app');
+  expect(screen.queryByRole('button', {name: 'Save or share'})).toBeNull();
+});

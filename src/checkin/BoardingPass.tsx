@@ -73,7 +73,7 @@ const BoardingPass = () => {
           title={texts.title}
           indexText={passes.length ? `${index + 1}${SLASH}${passes.length}` : EMPTY_STRING}
           handleGoBack={goBack}
-          handlePresentDownloadTypeSelector={keep}
+          handlePresentDownloadTypeSelector={passes.length ? keep : undefined}
         />
       }
     >

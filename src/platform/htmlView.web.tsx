@@ -6,6 +6,8 @@ const getScale = (html: string) => Number(/initial-scale=([\d.]+)/.exec(html)?.[
 export const HtmlView: Type = ({html, title}) => {
   return (
     <iframe
+      // Another document in the same frame would be a step of the browser's history.
+      key={html}
       title={title}
       srcDoc={html}
       sandbox="allow-scripts"

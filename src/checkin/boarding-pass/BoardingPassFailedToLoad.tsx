@@ -7,7 +7,7 @@ import {useStyles} from '../../ui/theme/ThemeProviderV2';
 import {makePassLayout} from './passLayout';
 
 type Props = {
-  texts: GeneralDialogDTO;
+  texts: Pick<GeneralDialogDTO, 'title' | 'text'> & {primaryButtonText?: string};
   /** None when there is nothing to ask for, or it was asked for often enough. */
   onRetryPress?: () => void;
 };

@@ -21,12 +21,15 @@ export const BOARDING_PASS_TEST_IDS = {
 
 const SHARE = {en: 'Save or share', nl: 'Bewaren of delen', fr: 'Sauvegarder ou partager'};
 
+const ICON_SIZE = 24;
+
 type Props = {
   title: string;
   /** Which of the passes is shown, as "2/3". */
   indexText: string;
   handleGoBack: () => void;
-  handlePresentDownloadTypeSelector: () => void;
+  /** None when there is no pass to save. */
+  handlePresentDownloadTypeSelector?: () => void;
 };
 
 export const BoardingPassHeader = ({
@@ -64,14 +67,18 @@ export const BoardingPassHeader = ({
           <Text text={indexText} presetV2={TypographyPresetsEnum.BodySBold} color={text.neutral.white} />
         )}
       </View>
-      <Pressable
-        testID={BOARDING_PASS_TEST_IDS.OPTION_BUTTON}
-        accessibilityLabel={shareLabel}
-        onPress={handlePresentDownloadTypeSelector}
-        style={styles.button}
-      >
-        <Icon name={IconsCatalog.Share} color={white} />
-      </Pressable>
+      {handlePresentDownloadTypeSelector ? (
+        <Pressable
+          testID={BOARDING_PASS_TEST_IDS.OPTION_BUTTON}
+          accessibilityLabel={shareLabel}
+          onPress={handlePresentDownloadTypeSelector}
+          style={styles.button}
+        >
+          <Icon name={IconsCatalog.Share} color={white} />
+        </Pressable>
+      ) : (
+        <View style={styles.noButton} />
+      )}
     </View>
   );
 };
@@ -86,6 +93,8 @@ const makeStyles = ({spacing}: Theme) =>
     },
     tight: {paddingBottom: 0},
     button: {padding: spacing[SpacingPresetsEnum.SP3]},
+    // Keeps the title in the middle.
+    noButton: {width: ICON_SIZE + 2 * spacing[SpacingPresetsEnum.SP3]},
     titles: {flex: 1, alignItems: 'center'},
     title: {textAlign: 'center'},
   });

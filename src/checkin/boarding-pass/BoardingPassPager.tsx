@@ -2,6 +2,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import type {BoardingPassLabelsDTO} from '../../content/pages/boardingPass';
 import {SnappingRow} from '../../platform/snappingRow';
 import {Indicator} from '../../ui/components/carousel/Indicator';
+import {useInSpokenLanguage} from '../../ui/controls/speech/useInSpokenLanguage';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';
@@ -10,6 +11,16 @@ import {BoardingPassPage} from './BoardingPassPage';
 import {usePassSize} from './passLayout';
 import {useBoardingPass} from './useBoardingPass';
 import type {LoadedPasses} from './useLoadedPasses';
+
+/** The editors have no words for it. */
+const KEPT_BACK = {
+  en: {title: 'Not available in the app', text: 'You’ll get your boarding pass at the check-in desk.'},
+  nl: {title: 'Niet beschikbaar in de app', text: 'Je krijgt je boardingpass bij de incheckbalie.'},
+  fr: {
+    title: 'Non disponible dans l’application',
+    text: 'Vous recevrez votre carte d’embarquement au comptoir d’enregistrement.',
+  },
+};
 
 type Props = LoadedPasses & {
   texts: BoardingPassLabelsDTO['dialog'];
@@ -23,10 +34,11 @@ export const BoardingPassPager = ({passes, load, texts: {failedToLoad}, index, s
   const styles = useStyles(makeStyles);
   const {width, height} = usePassSize();
   const {getBoardingPassBlob} = useBoardingPass();
+  const keptBack = useInSpokenLanguage(KEPT_BACK);
   if (!passes.length)
     return (
       <View style={{height}}>
-        <BoardingPassFailedToLoad texts={failedToLoad} />
+        <BoardingPassFailedToLoad texts={keptBack} />
       </View>
     );
   return (
