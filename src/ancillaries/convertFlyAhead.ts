@@ -49,6 +49,9 @@ const convertFare = (
   price: price && {baseFare: convertPrice(price.baseFare), taxFeeTotal: convertPrice(price.taxFeeTotal)},
 });
 
+/** An empty entry among them is no flight. */
+const getFares = ({fares}: FlightAvailability) => fares?.filter(Boolean);
+
 const convertBound = (
   bound: FlightAvailability | undefined,
   details: RouteDetailsMap,
@@ -58,11 +61,11 @@ const convertBound = (
     isEligible: bound.isEligible ?? false,
     flightInfo: {...bound.flightInfo, ...nameAirports(bound.flightInfo, details)},
     passengerInfo: bound.passengerInfo && {count: 0, hasSeatAssignment: false, ...bound.passengerInfo},
-    fares: bound.fares?.map(fare => convertFare(fare, details)),
+    fares: getFares(bound)?.map(fare => convertFare(fare, details)),
   };
 
 export const getRoutes = ({outbound, inbound}: BookingAvailability): Route[] =>
-  [outbound, inbound].flatMap(bound => (bound ? [...(bound.fares ?? []), bound.flightInfo] : []));
+  [outbound, inbound].flatMap(bound => (bound ? [...(getFares(bound) ?? []), bound.flightInfo] : []));
 
 export const mapFlyAheadAvailabilityToDTO = (
   {outbound, inbound}: BookingAvailability,

@@ -5,6 +5,7 @@ import {httpService} from '../core/net/httpService';
 import {getAllRemoteConfigs} from '../core/store/remoteConfigSlice';
 import {createSessionFromApi, getSessionFromApi} from '../shopping/shoppingSlice';
 import {INITIAL_SELECTED_TRIP} from '../trips/myTripsSlice';
+import {getRoutes, mapFlyAheadAvailabilityToDTO} from './convertFlyAhead';
 import {
   clearFlyAheadAvailability,
   clearMoveState,
@@ -48,6 +49,14 @@ test('tells which flights can be changed, and only when asked what else flies th
   expect(fares.filter(({isSelected}) => isSelected)).toHaveLength(1);
   expect(fares.length).toBeGreaterThan(1);
   expect(fares[0]).toMatchObject({duration: expect.stringMatching(/^\d\d:\d\d$/), unavailableReason: ''});
+});
+
+test('an empty entry among the flights is left out', () => {
+  const flightInfo = {departureAirportCode: 'AMS', arrivalAirportCode: 'LIS'};
+  const fares = [null, {...flightInfo, flightId: 'next'}];
+  const answer = {outbound: {flightInfo, fares}} as unknown as Parameters<typeof getRoutes>[0];
+  expect(getRoutes(answer)).toHaveLength(2);
+  expect(mapFlyAheadAvailabilityToDTO(answer, {}).outbound?.fares).toHaveLength(1);
 });
 
 test('a flight that is taken is another one in every service, once nothing has been paid for it', async () => {

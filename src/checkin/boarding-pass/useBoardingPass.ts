@@ -35,12 +35,16 @@ export const fillPass = (html: string, addresses: FaceAddresses, isSmall: boolea
     isSmall ? html.replace('initial-scale=1.0', 'initial-scale=0.93') : html,
   );
 
-/** Gives `getBoardingPassBlob`, once the typefaces are there. */
+/** In milliseconds. Somebody at a gate does not wait for a typeface. */
+const LONGEST_WAIT = 500;
+
+/** Gives `getBoardingPassBlob`, once the typefaces are there or have taken too long. */
 export const useBoardingPass = () => {
   const {isSmall} = usePassSize();
   const [addresses, setAddresses] = useState<FaceAddresses>();
   useEffect(() => {
-    getFaces().then(setAddresses);
+    const limit = new Promise<FaceAddresses>(resolve => setTimeout(resolve, LONGEST_WAIT, {}));
+    Promise.race([getFaces(), limit]).then(setAddresses);
   }, []);
   return useMemo(
     () => ({getBoardingPassBlob: addresses && ((html: string) => fillPass(html, addresses, isSmall))}),
