@@ -1,11 +1,22 @@
 import type {NativeStackNavigationOptions} from '@react-navigation/native-stack';
 import {type PropsWithChildren, type ReactElement, Suspense, useDeferredValue} from 'react';
+import {useIsTimeUp} from '../../common/useIsTimeUp';
 import {isFirstScreenShown} from '../../platform/firstScreen';
+import {network} from '../../platform/network';
 import {hideSplashScreen} from '../../platform/splashScreen';
 import {Boundary} from '../../ui/controls/Boundary';
 import {lazyScreen} from './lazyScreen';
 
 const LostScreen = lazyScreen('lost-screen', () => import('../../ui/components/pages/LostScreen'));
+
+/** In milliseconds. A screen that is there is drawn before that, on a slow phone too. */
+const LATE = 2000;
+
+/** Without a network the script of a screen may stay away. The browser asks for it until it comes. */
+const LateScreen = ({hasHeader}: {hasHeader?: boolean}) => {
+  const isOffline = network.useIsConnected() === false;
+  return useIsTimeUp(LATE) && isOffline ? <LostScreen hasHeader={hasHeader} onRetry={() => {}} /> : null;
+};
 
 /**
  * A press is answered by the frame of its screen at once; what stands in it is drawn after that. At a start
@@ -20,7 +31,7 @@ const Screen = ({hasHeader, children}: PropsWithChildren<{hasHeader?: boolean}>)
         onLost={hideSplashScreen}
         renderLost={retry => <LostScreen hasHeader={hasHeader} onRetry={retry} />}
       >
-        {isDue && children}
+        {isDue === false ? <LateScreen hasHeader={hasHeader} /> : children}
       </Boundary>
     </Suspense>
   );

@@ -1,11 +1,6 @@
 import {isRefused} from '../../../core/net/http.types';
 import {HTTPCodes} from '../../../core/net/httpConstants';
-import {
-  resetCheckInStoredTrip,
-  resetStoredTrip,
-  type StoredTrip,
-  setTripWillBeStored,
-} from '../../../core/store/featureActions';
+import {type StoredTrip, setTripWillBeStored} from '../../../core/store/featureActions';
 import type {AppDispatch, RootState} from '../../../core/store/RootState';
 
 /** What a search can end with when it shows nothing. */
@@ -29,15 +24,9 @@ export const searchBooking =
   ({find}: BookingLookup, trip: StoredTrip, signal: AbortSignal): Operation<LookupFailure | undefined> =>
   async (dispatch, getState) => {
     const failure = await dispatch(find(trip, signal));
-    const {auth, myTrips} = getState();
-    if (failure || signal.aborted || auth.tokens.isLoggedIn) return failure;
-    if (myTrips.tripWillBeStored.bookingReference !== trip.bookingReference) {
-      // What is known of the booking that was kept before goes with it.
-      dispatch(resetStoredTrip());
-      dispatch(resetCheckInStoredTrip());
-    }
-    dispatch(setTripWillBeStored(trip));
-    return undefined;
+    const {isLoggedIn} = getState().auth.tokens;
+    if (!failure && !signal.aborted && !isLoggedIn) dispatch(setTripWillBeStored(trip));
+    return failure;
   };
 
 const failWith = (problem: LookupProblem): LookupFailure => ({dialog: problem, reportedAs: problem});
