@@ -27,14 +27,18 @@ const startAsOwner = (page: Page, sandbox: Sandbox) => {
 };
 
 /** From the booking that owes money to the ways to pay, and on with one of them. */
-const choose = async (page: Page, method: 'iDEAL' | 'Credit card', declined = 2) => {
-  await page.goto('/');
-  await page.getByRole('tab', {name: 'My trips'}).click();
-  await pressTrip(page, 'Faro');
+const goOn = async (page: Page, method: 'iDEAL' | 'Credit card', declined = 2) => {
   await page.getByRole('dialog').getByRole('button', {name: 'Pay now'}).click();
   await expect(page.getByText(/^iDEAL, .*: declined/)).toHaveCount(declined);
   await press(page, 'Continue');
   await choosePayment(page, method);
+};
+
+const choose = async (page: Page, method: 'iDEAL' | 'Credit card') => {
+  await page.goto('/');
+  await page.getByRole('tab', {name: 'My trips'}).click();
+  await pressTrip(page, 'Faro');
+  await goOn(page, method);
 };
 
 const isPaid = async (page: Page) => {
@@ -51,12 +55,18 @@ test('a customer whose card is declined pays with another one, and no trace of e
 }) => {
   const logs: string[] = [];
   page.on('console', message => logs.push(message.text()));
+  await page.setViewportSize({width: 320, height: 568});
   await startAsOwner(page, sandbox);
   const {total} = findBooking(sandbox, REFERENCE);
   await choose(page, 'Credit card');
   const number = page.getByLabel('Card number');
   await fillInCard(page, '4917654321090003', 'Iris Visser');
   await expect(page.getByText('€46.18')).toBeVisible();
+  const code = page.getByLabel('Security code (CVC)');
+  await code.fill('');
+  await press(page, 'Pay');
+  await expect(page.getByText('Enter the security code')).toBeInViewport({ratio: 1});
+  await code.fill('731');
   await press(page, 'Pay');
   await press(page, 'Try again');
 
@@ -119,7 +129,10 @@ test('what is paid while the phone has closed the app is bought, and no failure 
   await expect.poll(() => flight?.places[0]?.products).toEqual(['CLUG']);
 });
 
-test('who leaves the bank is not asked for money again until it has decided', async ({page, sandbox}) => {
+test('who leaves the bank is asked for money again as soon as it has decided, and not before', async ({
+  page,
+  sandbox,
+}) => {
   await startAsOwner(page, sandbox);
   await choose(page, 'iDEAL');
   await expect(page.frameLocator('iframe').getByRole('button', {name: 'Pay', exact: true})).toBeVisible();
@@ -132,6 +145,6 @@ test('who leaves the bank is not asked for money again until it has decided', as
   await control.getByRole('button', {name: `Decline ${REFERENCE}`}).click();
   await expect.poll(() => isPending(sandbox)).toBe(false);
   await control.close();
-  await choose(page, 'iDEAL', 3);
+  await goOn(page, 'iDEAL', 3);
   await expect(page.frameLocator('iframe').getByRole('button', {name: 'Pay', exact: true})).toBeVisible();
 });

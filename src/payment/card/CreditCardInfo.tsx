@@ -35,9 +35,6 @@ import {FormCardNumberInput} from './FormCardNumberInput';
 import {FormExpirationMonthInput} from './FormExpirationMonthInput';
 import {FormExpirationYearInput} from './FormExpirationYearInput';
 
-/** Where the last field is in sight. */
-const OFFSET_OF_CODE = 100;
-
 const {CARD_NUMBER, CARD_BRAND, CARD_HOLDER_NAME, EXPIRY_MONTH, EXPIRY_YEAR, SECURITY_CODE} =
   CreditCardInfoFieldsEnum;
 
@@ -94,7 +91,11 @@ export const CreditCardInfo = ({
   const styles = useStyles(makeStyles);
   const {onScreenErrorEvent} = useAnalyticsEvents();
   const scroll = useRef<ScrollView>(null);
-  const {control, handleSubmit, setValue} = useForm({defaultValues: EMPTY_CARD, shouldFocusError: false});
+  const {control, handleSubmit, setValue, formState} = useForm({
+    defaultValues: EMPTY_CARD,
+    shouldFocusError: false,
+  });
+  const {errors, submitCount} = formState;
   const {cardNumber = EMPTY_STRING, cardBrand, expiryMonth, expiryYear} = useWatch({control});
 
   // Brand, fee and the rules of the code belong to the digits and the amount that they were asked for.
@@ -115,18 +116,21 @@ export const CreditCardInfo = ({
   }, [expiryYear, expiryMonth, setValue]);
 
   const submit = (onValid: (values: CardFormValues) => void) =>
-    handleSubmit(
-      values => onValid({...values, cardBrand: brand?.name ?? EMPTY_STRING}),
-      errors => {
-        const first = FIELDS.find(field => errors[field]);
-        scroll.current?.scrollTo({y: first === SECURITY_CODE ? OFFSET_OF_CODE : 0});
-        onScreenErrorEvent({
-          error_name: first ?? EMPTY_STRING,
-          error_text: texts.cardNumber.missing,
-          error_type: 'validation',
-        });
-      },
-    );
+    handleSubmit(values => onValid({...values, cardBrand: brand?.name ?? EMPTY_STRING}));
+  const showFirstError = useEffectEvent(() => {
+    const first = FIELDS.find(field => errors[field]);
+    if (!first) return;
+    // The code is the last field, and its message makes the form longer.
+    if (first === SECURITY_CODE) scroll.current?.scrollToEnd();
+    else scroll.current?.scrollTo({y: 0});
+    onScreenErrorEvent({
+      error_name: first,
+      error_text: texts.cardNumber.missing,
+      error_type: 'validation',
+    });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each press.
+  useEffect(() => showFirstError(), [submitCount]);
 
   return (
     <>

@@ -1,17 +1,25 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 import {View} from 'react-native';
+import {PaymentStatusEnum} from '../../common/enums';
+import {EMPTY_STRING} from '../../common/general';
 import {MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
 import type {BookingDetailDTO} from '../../content/pages/bookingDetail';
 import type {PaymentPageDTO} from '../../content/pages/payment';
 import {goTo} from '../../core/navigation/goTo';
 import {useHasFocus} from '../../core/navigation/useHasFocus';
-import type {SessionDTO} from '../../shopping/shoppingSlice';
+import {HTTPCodes} from '../../core/net/httpConstants';
+import {useAppDispatch} from '../../core/store/hooks';
+import {readFinancialSummary, type SessionDTO} from '../../shopping/shoppingSlice';
 import {SSRInfoAreaTemplates} from '../../ui/components/productAreas/SSRInfoAreaTemplates';
 import {hideSheet, showSheet} from '../../ui/controls/windows/bottomSheets';
 import {BottomSheetType} from '../../ui/controls/windows/SheetPayloads';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';
 import {makeStyles} from './BookingDetail.styles';
+import {prepareBooking} from './prepareSession';
+
+/** In milliseconds. */
+const ASKS_EVERY = 5000;
 
 type Props = {
   session: Partial<SessionDTO>;
@@ -19,12 +27,17 @@ type Props = {
   pendingTexts: PaymentPageDTO['pendingPaymentSSRInfoAreaKontent'];
 };
 
-/** Says that a booking is not paid yet. Who owes something is asked for it on every visit. */
+/**
+ * Says that a booking is not paid yet. Who owes something is asked for it on every visit, and whose payment is in
+ * progress sees by itself how it ends.
+ */
 export const PaymentState = ({session, texts, pendingTexts}: Props) => {
   const styles = useStyles(makeStyles);
   const navigation = useNavigation();
+  const dispatch = useAppDispatch();
   const isFocused = useHasFocus();
-  const {isOutstandingPaymentExist, isPendingPaymentExist, sessionId} = session;
+  const {isOutstandingPaymentExist, isPendingPaymentExist} = session;
+  const {sessionId = EMPTY_STRING, bookingReference = EMPTY_STRING} = session;
 
   const payNow = () =>
     goTo(navigation, SUBROUTED_MAIN_PATHS.MANAGE_BOOKING, {screen: MANAGE_BOOKING_PATHS.OUTSTANDING_PAYMENT});
@@ -37,6 +50,21 @@ export const PaymentState = ({session, texts, pendingTexts}: Props) => {
       onPressButton: payNow,
     });
   });
+  const askBank = useEffectEvent(async () => {
+    const {status, money} = await dispatch(readFinancialSummary(sessionId));
+    const isPending = money?.incompletePayments?.some(
+      ({paymentStatus}) => paymentStatus === PaymentStatusEnum.Pending,
+    );
+    // What was paid for belongs to the booking now. After a long time the session has expired instead.
+    const isOver = money ? !isPending : status === HTTPCodes.NOT_FOUND;
+    if (isOver && navigation.isFocused()) dispatch(prepareBooking(bookingReference));
+  });
+  useEffect(() => {
+    if (!isFocused || !isPendingPaymentExist) return;
+    const timer = setInterval(() => askBank(), ASKS_EVERY);
+    return () => clearInterval(timer);
+  }, [isFocused, isPendingPaymentExist]);
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: a session that was read anew is asked anew.
   useEffect(() => {
     if (!isFocused || !isOutstandingPaymentExist) return;
