@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './test';
-import {connect, logIn, siteIn, startAtDoor, walkWelcome} from './travellers';
+import {connect, logIn, siteIn, startAsGuest, startAtDoor, walkWelcome} from './travellers';
 
 const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click();
 const isHome = (page: Page) =>
@@ -88,18 +88,30 @@ test('without a connection or its texts the door stays shut until there is one',
   await press(page, 'Retry');
   await expect(page.getByRole('button', {name: 'Log in or register'})).toBeVisible();
 
+  // Who has come this far needs none to go in.
   await connect(page, sandbox, false);
-  await isShut('Your connection is lost');
-  await connect(page, sandbox, true);
   await press(page, 'Continue as a guest');
   await isHome(page);
+});
 
-  // Somebody who was in already goes on by themselves.
-  world.device.isConnected = false;
-  await page.reload();
-  await isShut('Your connection is lost');
-  await connect(page, sandbox, true);
-  await isHome(page);
+test('a start without a connection begins anew once there is one, and heeds what it could not ask', async ({
+  page,
+  sandbox,
+}) => {
+  const {world} = sandbox;
+  await startAsGuest(page);
+  for (const [says, change] of [
+    ['Where would you like to go?', {}],
+    ['Update now', {updateAction: 'ForcedUpdate'}],
+    ['We’ll be right back', {remoteConfig: {...world.remoteConfig, maintenance_mode: true}}],
+  ] as const) {
+    world.device.isConnected = false;
+    await page.goto('/');
+    await expect(page.getByText('Your connection is lost')).toBeVisible();
+    Object.assign(world, change);
+    await connect(page, sandbox, true);
+    await expect(page.getByText(says).first()).toBeVisible();
+  }
 });
 
 test('an update can be put off for a while, unless it is forced', async ({page, sandbox: {world}}) => {

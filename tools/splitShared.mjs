@@ -6,6 +6,7 @@ import {digest, stop} from './setup.mjs';
 const FIRST_PARTS = [
   'AuthRoutes',
   'MainAuthPage',
+  'OfflinePage',
   'OnboardingPages',
   'UpdateInfoPage',
   'MaintenancePage',

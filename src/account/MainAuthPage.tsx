@@ -12,45 +12,40 @@ import {useLogIn} from '../core/navigation/useLogIn';
 import {useNavigationUtils} from '../core/navigation/useNavigationUtils';
 import {setUserAsGuest} from '../core/store/authSlice';
 import {useAppDispatch, useAppSelector} from '../core/store/hooks';
-import {network} from '../platform/network';
 import {getOperatingSystem} from '../platform/operatingSystem';
-import {restartApp} from '../platform/restart';
 import {useLoader} from '../ui/components/loading/LoaderProvider';
 import {Spinner} from '../ui/components/loading/Spinner';
 import {useTroubleTexts} from '../ui/components/messages/useTroubleTexts';
 import {Button} from '../ui/controls/buttons/Button';
-import {ButtonSizesEnum, ButtonStatesEnum, ButtonTypesEnum} from '../ui/controls/buttons/useButton';
+import {ButtonSizesEnum, ButtonTypesEnum} from '../ui/controls/buttons/useButton';
 import {AccessibilityRoles} from '../ui/controls/speech/AccessibilityRoles';
 import {AccessibleView} from '../ui/controls/speech/AccessibleView';
 import {useMoveFocus} from '../ui/controls/speech/useMoveFocus';
 import {Text} from '../ui/controls/texts/Text';
 import {useDeviceInsets} from '../ui/controls/useSafeAreaTopInset';
 import type {Theme} from '../ui/theme/createTheme';
-import {RadiusPresetsEnum} from '../ui/theme/radius';
 import {SpacingPresetsEnum} from '../ui/theme/spacing';
-import {useStyles, useThemeV2} from '../ui/theme/ThemeProviderV2';
+import {useStyles} from '../ui/theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../ui/theme/typography';
 import {AppFeature} from './AppFeature';
 import {HEADER_HEIGHT, SplashHeader} from './SplashHeader';
+import {SplashTrouble} from './SplashTrouble';
 import {MAIN_AUTH_PAGE_CONSTANTS} from './useMainAuthPage';
 
 const {KEY_PREFIX} = MAIN_AUTH_PAGE_CONSTANTS;
 
 type Props = Pick<NativeStackScreenProps<AuthParamList, typeof AUTH_PATHS.MAIN>, 'navigation'>;
 
-/** The front door: log in, or go on as a guest. Without a connection the app goes no further than here. */
+/** The front door: log in, or go on as a guest. */
 const MainAuthPage = ({navigation}: Props) => {
   const dispatch = useAppDispatch();
   const {data, isLoading, isMissing} = useTexts('mainAuthPage');
-  const {isOnboardingCompleted, tokens: held} = useAppSelector(({auth}) => auth);
-  const {isGuestUser, private: tokens} = held;
+  const {isGuestUser, private: tokens} = useAppSelector(({auth}) => auth.tokens);
   const {isLoading: isLoggingIn, data: login} = tokens.withLogin;
   const mayEnter = isGuestUser || Boolean(login.access.token);
-  const trouble = useTroubleTexts();
+  const {loadingFailed} = useTroubleTexts();
   const styles = useStyles(makeStyles);
-  const {white} = useThemeV2().theme.semanticColors.text.neutral;
   const {bottom} = useDeviceInsets();
-  const isConnected = Boolean(network.useIsConnected());
   const {resetStackToHome} = useNavigationUtils();
   const {presentLoader, dismissLoader} = useLoader();
   const {selectButtonEvent} = useAnalyticsEvents();
@@ -71,11 +66,8 @@ const MainAuthPage = ({navigation}: Props) => {
   }, [isLoggingIn, presentLoader, dismissLoader]);
 
   useEffect(() => {
-    if (!isConnected) return;
     if (mayEnter) resetStackToHome();
-    // A first start without a connection went no further than here, and has yet to ask what it asks.
-    else if (!isOnboardingCompleted) restartApp();
-  }, [isConnected, mayEnter, isOnboardingCompleted, resetStackToHome]);
+  }, [mayEnter, resetStackToHome]);
 
   const logIn = () => {
     const link = openLogIn(data.loginButtonText, navigation.goBack);
@@ -86,15 +78,10 @@ const MainAuthPage = ({navigation}: Props) => {
     const {CONTINUE_AS_GUEST} = COMPONENT_ID.signinSignUp;
     reportPress(data.guestButtonText, CONTINUE_AS_GUEST);
   };
-  const retry = () => {
-    if (isConnected) dispatch(askForLostTexts());
-    else restartApp();
-    reportPress(trouble.retry, COMPONENT_ID.splashError.RETRY);
-  };
 
   return (
     <View style={styles.page}>
-      {isConnected && !isMissing && (
+      {!isMissing && (
         <View style={[styles.body, {paddingBottom: bottom}]}>
           <ScrollView contentContainerStyle={styles.reasons}>
             <View style={styles.spread}>
@@ -130,37 +117,23 @@ const MainAuthPage = ({navigation}: Props) => {
           </View>
         </View>
       )}
-      {isConnected && isMissing && !isLost && (
+      {isMissing && !isLost && (
         <View style={styles.body}>
           <Spinner />
         </View>
       )}
-      <SplashHeader
-        isConnected={isConnected}
-        isWhole={!isConnected || isLost}
-        onShrunk={() => getOperatingSystem() === 'ios' && moveFocus(title)}
-      >
-        <View style={styles.trouble}>
-          <Text
-            text={isConnected ? trouble.loadingFailed : trouble.connectionLost}
-            presetV2={TypographyPresetsEnum.BodyMBold}
-            color={white}
-            extraStyle={styles.reason}
-          />
-          <Button
-            type={ButtonTypesEnum.Quaternary}
-            size={ButtonSizesEnum.Large}
-            state={isConnected && isLoading ? ButtonStatesEnum.Loading : ButtonStatesEnum.Default}
-            label={trouble.retry}
-            onPress={retry}
-          />
-        </View>
+      <SplashHeader isWhole={isLost} onShrunk={() => getOperatingSystem() === 'ios' && moveFocus(title)}>
+        <SplashTrouble
+          text={loadingFailed}
+          isRetrying={isLoading}
+          onRetry={() => dispatch(askForLostTexts())}
+        />
       </SplashHeader>
     </View>
   );
 };
 
-const makeStyles = ({radius, spacing, semanticColors: {surface}}: Theme) =>
+const makeStyles = ({spacing, semanticColors: {surface}}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: surface.neutral.primary},
     body: {flex: 1, marginTop: HEADER_HEIGHT},
@@ -178,16 +151,6 @@ const makeStyles = ({radius, spacing, semanticColors: {surface}}: Theme) =>
       gap: spacing[SpacingPresetsEnum.SP2],
       paddingVertical: spacing[SpacingPresetsEnum.SP3],
       paddingHorizontal: spacing[SpacingPresetsEnum.SP6],
-    },
-    reason: {textAlign: 'center'},
-    trouble: {
-      alignItems: 'center',
-      gap: spacing[SpacingPresetsEnum.SP4],
-      margin: spacing[SpacingPresetsEnum.SP4],
-      padding: spacing[SpacingPresetsEnum.SP4],
-      borderRadius: radius[RadiusPresetsEnum.R4],
-      // White can hardly be read on the green itself.
-      backgroundColor: surface.alpha.black30,
     },
   });
 

@@ -22,7 +22,7 @@ const measure = (height: number) =>
 
 test('the header stays at the top while another screen covers the page, and when it is back', () => {
   jest.useFakeTimers();
-  render(<SplashHeader isConnected isWhole={false} onShrunk={() => {}} />);
+  render(<SplashHeader isWhole={false} onShrunk={() => {}} />);
   measure(800);
   act(() => jest.runAllTimers());
   const place = HEADER_HEIGHT - 800;

@@ -15,14 +15,13 @@ const SPLASH_TIME = 450;
 const SHRINK_TIME = 1000;
 
 type Props = PropsWithChildren<{
-  isConnected: boolean;
   /** Whether it covers the whole page, with its children at the foot. */
   isWhole: boolean;
-  onShrunk: () => void;
+  onShrunk?: () => void;
 }>;
 
 /** Takes over from the splash screen, looking just like it, and draws back to the top of the page. */
-export const SplashHeader = ({isConnected, isWhole, onShrunk, children}: Props) => {
+export const SplashHeader = ({isWhole, onShrunk, children}: Props) => {
   const styles = useStyles(makeStyles);
   const {getLogoWidth} = useMainAuthPage();
   const {bottom} = useDeviceInsets();
@@ -30,13 +29,13 @@ export const SplashHeader = ({isConnected, isWhole, onShrunk, children}: Props) 
   const [isShrinking, setIsShrinking] = useState(false);
 
   useEffect(() => {
-    if (!isConnected) return hideSplashScreen();
+    if (isWhole) return hideSplashScreen();
     const timer = setTimeout(() => {
       hideSplashScreen();
       setIsShrinking(true);
     }, SPLASH_TIME);
     return () => clearTimeout(timer);
-  }, [isConnected]);
+  }, [isWhole]);
 
   // Moving it costs less than changing its size, which would lay out the page for each picture.
   const distance = isShrinking && !isWhole ? height - HEADER_HEIGHT : 0;

@@ -1,5 +1,5 @@
 import type {NativeStackScreenProps} from '@react-navigation/native-stack';
-import {useEffect} from 'react';
+import {useEffect, useState} from 'react';
 import {View} from 'react-native';
 import {getForceUpdateStatus} from '../../account/deviceInformationSlice';
 import {sendLanguageToAnalytics} from '../../analytics/sendLanguageToAnalytics';
@@ -18,6 +18,7 @@ import {getAllRemoteConfigs} from '../../core/store/remoteConfigSlice';
 import {crashReports} from '../../platform/crashReports';
 import {firstScreen} from '../../platform/firstScreen';
 import {network} from '../../platform/network';
+import {lazyScreen} from '../navigation/lazyScreen';
 import {loadDestination} from './loadDestination';
 import {type Destination, nextStep, ordinaryDestination, type Step} from './nextStep';
 
@@ -27,7 +28,12 @@ const LONGEST_WAIT = 8000;
 
 type Props = NativeStackScreenProps<RootParamList, typeof MAIN_PATHS.INIT>;
 
-/** Decides where a start leads. It draws nothing: the splash screen stays until the next page hides it. */
+const OfflinePage = lazyScreen('offline', () => import('../../account/OfflinePage'));
+
+/**
+ * Decides where a start leads. It draws nothing, and the splash screen stays until the next page hides it; but
+ * without a network there is no next page.
+ */
 const InitPage = ({route}: Props) => {
   const {pendingState, relativePath} = route.params ?? {};
   const dispatch = useAppDispatch();
@@ -38,6 +44,9 @@ const InitPage = ({route}: Props) => {
   const isTimeUp = useIsTimeUp(LONGEST_WAIT);
   const hasLink = Boolean(pendingState);
   const step = useAppSelector(state => nextStep(state, {isConnected, hasLink, isTimeUp}));
+  // What a start asks has been asked in vain then, so the next one does it.
+  const [isStranded, setIsStranded] = useState(false);
+  if (step === 'waitForNetwork' && !isStranded) setIsStranded(true);
   const arePassed = !BEFORE_CHECKS.includes(step);
   const navigation = useNavigationUtils();
 
@@ -78,6 +87,7 @@ const InitPage = ({route}: Props) => {
       link: () => navigation.handleUniversalLinking(pendingState ?? '', relativePath),
       home: navigation.resetStackToHome,
     };
+    if (isStranded || step === 'waitForNetwork') return;
     if (step === 'waitForConfiguration' || step === 'waitForUpdateCheck') return;
     if (step === 'findLocale') {
       dispatch(getLocaleFromDevice());
@@ -88,9 +98,9 @@ const InitPage = ({route}: Props) => {
     return () => {
       isStillDue = false;
     };
-  }, [step, navigation, dispatch, pendingState, relativePath]);
+  }, [step, isStranded, navigation, dispatch, pendingState, relativePath]);
 
-  return <View />;
+  return isStranded ? <OfflinePage /> : <View />;
 };
 
 export default InitPage;

@@ -49,7 +49,7 @@ test.each([
     'findLocale',
   ],
   ['tells of maintenance offline too', {isMaintenance: true}, {isConnected: false}, 'maintenance'],
-  ['goes to sign-in offline, onboarded or not', {isOnboarded: false}, {isConnected: false}, 'signIn'],
+  ['goes no further without a network, whoever is there', {}, {isConnected: false}, 'waitForNetwork'],
   ['waits for the verdict on the version', {isChecked: false}, {}, 'waitForUpdateCheck'],
   [
     'waits for no answer longer than a traveller would',

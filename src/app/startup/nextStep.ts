@@ -6,7 +6,8 @@ export type Destination =
   'maintenance' | 'optionalUpdate' | 'forcedUpdate' | 'onboarding' | 'signIn' | 'link' | 'home';
 
 /** What the start-up page does next: wait for an answer, see to the locale, or leave for a screen. */
-export type Step = 'waitForConfiguration' | 'findLocale' | 'waitForUpdateCheck' | Destination;
+export type Step =
+  'waitForConfiguration' | 'findLocale' | 'waitForNetwork' | 'waitForUpdateCheck' | Destination;
 
 type State = Pick<RootState, 'auth' | 'localization' | 'deviceInformation' | 'remoteConfig'>;
 type Surroundings = {
@@ -34,7 +35,7 @@ export const nextStep = (
   if (!remoteConfig.isRemoteConfigFetched && !isTimeUp) return 'waitForConfiguration';
   if (locale.isLocalStorageChecked && !locale.isLocaleSet) return 'findLocale';
   if (remoteConfig.data.maintenanceMode) return 'maintenance';
-  if (isConnected === false) return 'signIn';
+  if (isConnected === false) return 'waitForNetwork';
   if (!forceUpdate.isOperationCompleted && !isTimeUp) return 'waitForUpdateCheck';
   if (forceUpdate.data.status === ForceUpdateStatusEnum.OptionalUpdate) return 'optionalUpdate';
   if (forceUpdate.data.status === ForceUpdateStatusEnum.ForcedUpdate) return 'forcedUpdate';
