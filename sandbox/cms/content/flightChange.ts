@@ -80,14 +80,14 @@ export const flightChange = [
       fr: 'Changer de vol\u202f?',
     },
     confirm_dialog_message: {
-      nl: 'De nieuwe vlucht geldt voor iedereen in je boeking.',
-      en: 'The new flight will apply to everyone on your booking.',
-      fr: 'Le nouveau vol s’appliquera à tous les passagers de votre réservation.',
+      nl: 'De nieuwe vlucht geldt voor iedereen in je boeking. Stoelen die al gekozen zijn, vervallen.',
+      en: 'The new flight will apply to everyone on your booking. Any seats already chosen will be lost.',
+      fr: 'Le nouveau vol s’appliquera à tous les passagers de votre réservation. Les sièges déjà choisis seront perdus.',
     },
     change_flight_automatically_unchecked_message: {
-      nl: 'De nieuwe vlucht geldt voor iedereen in je boeking. Daarna moet iedereen opnieuw inchecken.',
-      en: 'The new flight will apply to everyone on your booking. Everyone will need to check in again.',
-      fr: 'Le nouveau vol s’appliquera à tous les passagers de votre réservation. Tous devront s’enregistrer à nouveau.',
+      nl: 'De nieuwe vlucht geldt voor iedereen in je boeking. Stoelen die al gekozen zijn, vervallen, en iedereen moet opnieuw inchecken.',
+      en: 'The new flight will apply to everyone on your booking. Any seats already chosen will be lost, and everyone will need to check in again.',
+      fr: 'Le nouveau vol s’appliquera à tous les passagers de votre réservation. Les sièges déjà choisis seront perdus et tous devront s’enregistrer à nouveau.',
     },
     confirm_change: changeFlight,
     change_flight_labels_failed_to_load_dialog: dialog({

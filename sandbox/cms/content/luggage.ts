@@ -135,9 +135,10 @@ export const holdLuggage = part<HoldLuggage>(
     hold_luggage_confirmation: dialog({
       icon: 'checkmarkCircular',
       title: {
-        nl: 'Je ruimbagage is gewijzigd',
-        en: 'Your hold luggage has been changed',
-        fr: 'Vos bagages en soute ont été modifiés',
+        // Also for who changed nothing.
+        nl: 'Je bagage is bijgewerkt',
+        en: 'Your luggage is up to date',
+        fr: 'Vos bagages sont à jour',
       },
       text: {
         nl: 'Je vindt alles terug bij je boeking.',

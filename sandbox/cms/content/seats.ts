@@ -58,12 +58,12 @@ export const seats = part<LinkedBy<typeof seatSection, 'detail_seat'>>(
     seat_selection_infant_label: baby,
     seat_selection_assigned: {nl: 'Geboekt', en: 'Booked', fr: 'Réservé'},
     seat_selection_select_seat: {nl: 'Kiezen', en: 'Choose', fr: 'Choisir'},
-    seat_selection_change_seat: {nl: 'Wisselen', en: 'Switch', fr: 'Changer'},
+    seat_selection_change_seat: {nl: 'Hierheen', en: 'Move here', fr: 'Placer ici'},
     seat_selection_remove_seat: {nl: 'Weghalen', en: 'Remove', fr: 'Retirer'},
     seat_selection_children_text: {
-      nl: 'Kies voor een kind een stoel naast een volwassene.',
-      en: 'Choose a seat next to an adult for each child.',
-      fr: 'Choisissez pour chaque enfant un siège à côté d’un adulte.',
+      nl: 'Een kind mag niet bij de nooduitgang zitten. Kies een stoel naast een volwassene.',
+      en: 'A child can’t sit by an emergency exit. Choose a seat next to an adult.',
+      fr: 'Un enfant ne peut pas s’asseoir près d’une issue de secours. Choisissez un siège à côté d’un adulte.',
     },
     seat_selection_clear_all_seats_button: {
       nl: 'Alle stoelen weghalen',

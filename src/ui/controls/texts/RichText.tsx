@@ -59,7 +59,7 @@ const INDENT = 24;
 const styles = StyleSheet.create({
   paragraph: {flexDirection: 'row'},
   item: {paddingVertical: 4},
-  marker: {width: INDENT, marginLeft: -INDENT, paddingRight: 8, textAlign: 'right'},
+  marker: {flexShrink: 0, width: INDENT, marginLeft: -INDENT, paddingRight: 8, textAlign: 'right'},
   words: {flexShrink: 1},
   italic: {fontStyle: 'italic'},
   link: {textDecorationLine: 'underline'},
