@@ -10,7 +10,7 @@ import {EMPTY_SEAT_MAP, type SeatMapDTO} from './convertSeatMap';
 import type {SessionDTO} from './convertSession';
 
 /** The status of a refused call, or a text. */
-export type CallFailure = {status?: number} | string;
+export type CallFailure = {status?: number; hasNoAnswer?: boolean} | string;
 
 /** What can be bought of one kind. Each flag of success stays until it is cleared or the next change begins. */
 export type ProductAvailabilitySlot<Availability> = Loadable<Partial<Availability>, CallFailure> & {

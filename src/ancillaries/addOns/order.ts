@@ -1,7 +1,8 @@
 import type {AppDispatch, RootState} from '../../core/store/RootState';
 import {payFreeSessionApi} from '../../payment/paymentSlice';
+import {askInSession} from '../../shopping/shared/askInSession';
 import {PRODUCT_CALLS, type ProductSlot, readFinancialSummary} from '../../shopping/shoppingSlice';
-import type {Changes} from './productChoices';
+import {type Bound, getChanges} from './productChoices';
 
 export const getCalls = (slot: ProductSlot) => {
   const calls = PRODUCT_CALLS.find(calls => calls.slot === slot);
@@ -9,30 +10,38 @@ export const getCalls = (slot: ProductSlot) => {
   return calls;
 };
 
-/** One call after the other. The first refusal ends it: nobody pays for half of what they asked for. */
-const sendChanges =
-  (slot: ProductSlot, sessionId: string, {removals, additions}: Changes) =>
-  async (dispatch: AppDispatch) => {
-    const {add, remove} = getCalls(slot);
-    for (const {flightId, code, passengerNumbers} of removals) {
-      const request = {sessionId, flightIds: [flightId], productCode: code, passengerNumbers};
-      const {meta} = await dispatch(remove(request));
-      if (meta.requestStatus === 'rejected') return false;
-    }
-    if (!additions.length) return true;
-    const {meta} = await dispatch(add({sessionId, products: additions}));
-    return meta.requestStatus === 'fulfilled';
+/** The same wishes, beside what the airline keeps in another session. */
+const readAgain =
+  (slot: ProductSlot, sessionId: string, bounds: readonly Bound[]) => async (dispatch: AppDispatch) => {
+    const {outboundFlight, inboundFlight} = await dispatch(getCalls(slot).read(sessionId)).unwrap();
+    return bounds.map(bound => {
+      const sales = [outboundFlight, inboundFlight].find(sales => sales?.flightId === bound.flight.flightId);
+      // Somebody has changed the flight meanwhile.
+      if (!sales) throw {};
+      return {...bound, sales};
+    });
   };
 
-/** What the traveller has to do next: pay, or nothing any more. Nothing at all says that it went wrong. */
+/**
+ * Hands over what was chosen, and gives what the traveller has to do next: pay, or nothing any more. It throws the
+ * first refusal: nobody pays for half of what they asked for.
+ */
 export const order =
-  (slot: ProductSlot, changes: Changes) =>
-  async (dispatch: AppDispatch, getState: () => RootState): Promise<'due' | 'paid' | undefined> => {
-    const {sessionId = ''} = getState().shopping.session.data;
-    if (!(await dispatch(sendChanges(slot, sessionId, changes)))) return undefined;
-    const {money} = await dispatch(readFinancialSummary(sessionId));
-    if (!money) return undefined;
-    if (money.balanceDue > 0) return 'due';
-    const payment = await dispatch(payFreeSessionApi());
-    return payFreeSessionApi.fulfilled.match(payment) ? 'paid' : undefined;
+  (slot: ProductSlot, bounds: readonly Bound[]) => (dispatch: AppDispatch, getState: () => RootState) => {
+    const {add, remove} = getCalls(slot);
+    const hand = async (sessionId: string, isRenewed: boolean): Promise<'due' | 'paid'> => {
+      const current = isRenewed ? await dispatch(readAgain(slot, sessionId, bounds)) : bounds;
+      const {removals, additions} = getChanges(current, slot === 'holdLuggage');
+      for (const {flightId, code, passengerNumbers} of removals)
+        await dispatch(
+          remove({sessionId, flightIds: [flightId], productCode: code, passengerNumbers}),
+        ).unwrap();
+      if (additions.length) await dispatch(add({sessionId, products: additions})).unwrap();
+      const {money, ...failure} = await dispatch(readFinancialSummary(sessionId));
+      if (!money) throw failure;
+      if (money.balanceDue > 0) return 'due';
+      await dispatch(payFreeSessionApi(sessionId)).unwrap();
+      return 'paid';
+    };
+    return dispatch(askInSession(getState().myTrips.selectedTrip, hand));
   };

@@ -11,6 +11,7 @@ import AddCabinLuggageScreen from './AddCabinLuggageScreen';
 
 const BUTTON = 'total-price-area-button';
 const ROW = 'cabin-luggage-passenger-pressable';
+const {PAYMENT, PAYMENT_RESULT} = MANAGE_BOOKING_PATHS;
 
 const open = async (departureAirportCode = 'AMS', arrivalAirportCode = 'BCN') => {
   const app = playSandbox();
@@ -32,6 +33,8 @@ const open = async (departureAirportCode = 'AMS', arrivalAirportCode = 'BCN') =>
       Object.values(app.world.sessions.at(-1)?.chosen ?? {})
         .flat()
         .map(({products}) => products),
+    /** The page of the booking that is in front. */
+    getPlace: () => (screens.navigation.getCurrentRoute()?.params as {screen?: string} | undefined)?.screen,
     /** Back from the payment. */
     goBack: async () => {
       act(() => screens.navigation.goBack());
@@ -41,26 +44,26 @@ const open = async (departureAirportCode = 'AMS', arrivalAirportCode = 'BCN') =>
 };
 
 test('what was chosen goes to the airline once, and back from the payment it can be changed', async () => {
-  const {press, getScreen, getChanges, getChosen, goBack} = await open();
+  const {press, getPlace, getChanges, getChosen, goBack} = await open();
   press(ROW, 0);
   press(BUTTON);
   press(BUTTON);
-  await waitFor(() => expect(getScreen()).toBe('manage-booking'));
+  await waitFor(() => expect(getPlace()).toBe(PAYMENT));
   expect(getChanges()).toEqual(['POST']);
   await goBack();
   press(ROW, 0);
   press(ROW, 1);
   press(BUTTON);
-  await waitFor(() => expect(getScreen()).toBe('manage-booking'));
+  await waitFor(() => expect(getPlace()).toBe(PAYMENT));
   expect(getChanges()).toEqual(['POST', 'DELETE', 'POST']);
   expect(getChosen()).toEqual([[], ['CLUG']]);
 });
 
 test('what is due does not load, and the bags are still there to go back to', async () => {
-  const {press, getScreen, goBack, store, world} = await open();
+  const {press, getPlace, goBack, store, world} = await open();
   press(ROW);
   press(BUTTON);
-  await waitFor(() => expect(getScreen()).toBe('manage-booking'));
+  await waitFor(() => expect(getPlace()).toBe(PAYMENT));
   world.nextAnswers.push({path: 'include=financialSummary', status: 500, count: 1});
   const {sessionId = ''} = store.getState().shopping.session.data;
   await act(() => store.dispatch(getSessionFinancialSummaryFromApi(sessionId)));
@@ -76,10 +79,10 @@ test('each way is sold as what it is, also when the page was opened for the flig
 });
 
 test('a refusal ends the press: nothing more is sent, nothing is paid, and the page says so', async () => {
-  const {press, getScreen, getChanges, goBack, world} = await open();
+  const {press, getPlace, getScreen, getChanges, goBack, world} = await open();
   press(ROW, 0);
   press(BUTTON);
-  await waitFor(() => expect(getScreen()).toBe('manage-booking'));
+  await waitFor(() => expect(getPlace()).toBe(PAYMENT));
   await goBack();
   world.nextAnswers.push({path: '/products/CLUG', method: 'DELETE', status: 500, count: 1});
   press(ROW, 0);
@@ -91,28 +94,57 @@ test('a refusal ends the press: nothing more is sent, nothing is paid, and the p
   expect(getScreen()).toBe('profile');
 });
 
-test('a session that has expired is replaced by the next press', async () => {
-  const {press, getScreen, world} = await open();
-  world.sessions = [];
+test('after an hour of rest one press buys all that the page shows', async () => {
+  const {press, getPlace, getChosen, goBack, world} = await open();
   press(ROW, 0);
   press(BUTTON);
-  fireEvent.click(await screen.findByRole('button', {name: 'Try again'}));
+  await waitFor(() => expect(getPlace()).toBe(PAYMENT));
+  await goBack();
+  world.sessions = [];
+  press(ROW, 1);
+  press(BUTTON);
+  await waitFor(() => expect(getPlace()).toBe(PAYMENT));
+  expect(getChosen()).toEqual([['CLUG'], ['CLUG']]);
+});
+
+test('a flight that was changed elsewhere sells nothing, until the page has read the new one', async () => {
+  const {press, getPlace, getChosen, world} = await open();
+  press(ROW, 0);
+  const [flight] = world.bookings.find(({reference}) => reference === 'RT7M4K')?.flights ?? [];
+  if (flight) flight.flightId = flight.flightId.replace(/^KB\d+/, 'KB9999');
+  press(BUTTON);
+  // The connection is fine.
+  await screen.findByText('Please try again in a moment.');
+  expect(getChosen()).toEqual([]);
+  fireEvent.click(screen.getByRole('button', {name: 'Try again'}));
   await screen.findAllByTestId(ROW);
   press(ROW, 0);
   press(BUTTON);
-  await waitFor(() => expect(getScreen()).toBe('manage-booking'));
+  await waitFor(() => expect(getPlace()).toBe(PAYMENT));
+  expect(getChosen()).toEqual([['CLUG'], []]);
+});
+
+test('while an order is on its way the page stays as it was sent', async () => {
+  const {press, getPlace, getChosen, goBack, world} = await open();
+  world.nextAnswers.push({path: '/products', method: 'POST', delay: 100, count: 1});
+  press(ROW, 0);
+  press(BUTTON);
+  press(ROW, 0);
+  press(ROW, 1);
+  await waitFor(() => expect(getPlace()).toBe(PAYMENT));
+  await goBack();
+  expect(getChosen()).toEqual([['CLUG'], []]);
+  expect(screen.getAllByRole('checkbox', {checked: true})).toHaveLength(1);
 });
 
 test('a bag that costs nothing is a bag: it needs no payment, and stands in the booking', async () => {
   const offer = OFFERS.CabinLuggage.CLUG;
   if (!offer) throw new Error('No cabin bag');
   jest.replaceProperty(offer, 'price', 0);
-  const {press, navigation, world} = await open();
+  const {press, getPlace, world} = await open();
   press(ROW);
   press(BUTTON);
-  await waitFor(() =>
-    expect(navigation.getCurrentRoute()?.params).toMatchObject({screen: MANAGE_BOOKING_PATHS.PAYMENT_RESULT}),
-  );
+  await waitFor(() => expect(getPlace()).toBe(PAYMENT_RESULT));
   const booking = world.bookings.find(({reference}) => reference === 'RT7M4K');
   expect(booking?.flights[0]?.places[0]?.products).toEqual(['CLUG']);
 });

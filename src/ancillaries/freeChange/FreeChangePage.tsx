@@ -2,6 +2,8 @@ import type {PropsWithChildren, ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useTexts} from '../../content/pages/useTexts';
 import {FlightHeader} from '../../shopping/shared/FlightHeader';
+import {useFailureAdvice} from '../../shopping/shared/useFailureAdvice';
+import type {CallFailure} from '../../shopping/shoppingSlice';
 import {Spinner} from '../../ui/components/loading/Spinner';
 import {StateBannerTemplates} from '../../ui/components/messages/StateBannerTemplates';
 import {column, Page} from '../../ui/components/pages/Page';
@@ -12,24 +14,35 @@ import {useStyles} from '../../ui/theme/ThemeProviderV2';
 type Props = PropsWithChildren<{
   title: string;
   isLoading: boolean;
-  hasFailed: boolean;
+  /** Under the spinner. */
+  loadingText?: string;
+  failure?: CallFailure;
   tryAgain: () => void;
   footer: ReactNode;
 }>;
 
 /** The frame of the pages of a free change: what they show, or why they cannot. */
-export const FreeChangePage = ({title, isLoading, hasFailed, tryAgain, footer, children}: Props) => {
+export const FreeChangePage = ({
+  title,
+  isLoading,
+  loadingText,
+  failure,
+  tryAgain,
+  footer,
+  children,
+}: Props) => {
   const styles = useStyles(makeStyles);
   const pageTexts = useTexts('goShow');
   const {failedToLoad} = pageTexts.data.errors;
-  const isReady = !isLoading && !hasFailed;
+  const advice = useFailureAdvice(failure, failedToLoad.text);
+  const isReady = !isLoading && !failure;
   return (
     <Page texts={pageTexts} header={<FlightHeader title={title} />} footer={isReady && footer}>
-      {isLoading && <Spinner />}
-      {!isLoading && hasFailed && (
+      {isLoading && <Spinner text={loadingText} />}
+      {!isLoading && failure && (
         <StateBannerTemplates.PrimaryError
           title={failedToLoad.title}
-          desc={failedToLoad.text}
+          desc={advice}
           firstButtonLabel={failedToLoad.primaryButtonText}
           onPressFirstButton={tryAgain}
         />

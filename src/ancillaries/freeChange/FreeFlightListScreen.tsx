@@ -7,6 +7,7 @@ import {useAppSelector} from '../../core/store/hooks';
 import {ErrorGeneralInformationModal} from '../../ui/components/messages/GeneralInformationModalTemplates';
 import {TotalPriceArea} from '../../ui/components/TotalPriceArea';
 import {AccessibilityRoles} from '../../ui/controls/speech/AccessibilityRoles';
+import {useInSpokenLanguage} from '../../ui/controls/speech/useInSpokenLanguage';
 import {Text} from '../../ui/controls/texts/Text';
 import {showSheet} from '../../ui/controls/windows/bottomSheets';
 import {BottomSheetType} from '../../ui/controls/windows/SheetPayloads';
@@ -23,6 +24,13 @@ import {
 } from './freeFlights';
 import {useFlightChange} from './useFlightChange';
 import {useFreeFlights} from './useFreeFlights';
+
+/** It may take half a minute, and the editors have no words for it. */
+const IN_PROGRESS = {
+  en: 'Changing your flight',
+  nl: 'We wijzigen je vlucht',
+  fr: 'Changement de vol en cours',
+};
 
 type HeaderProps = {
   title: string;
@@ -55,8 +63,9 @@ const FreeFlightListScreen = () => {
   const languageCode = useAppSelector(({localization}) => localization.locale.data.languageCode);
   const type = useAppSelector(({flyAhead}) => flyAhead.selectedBound?.type ?? BOUND_TYPE.INBOUND);
   const [chosenKey, setChosenKey] = useState<string>();
-  const {changeFlight, isChanging, failure, forgetFailure} = useFlightChange();
-  const {availability, isLoading, hasFailed, tryAgain} = useFreeFlights();
+  const {changeFlight, isChanging, isRefused, ...changing} = useFlightChange();
+  const {availability, isLoading, failure, tryAgain} = useFreeFlights();
+  const progress = useInSpokenLanguage(IN_PROGRESS);
 
   const bound = type === BOUND_TYPE.OUTBOUND ? availability.outbound : availability.inbound;
   const current = getSelectedFare(bound);
@@ -77,7 +86,7 @@ const FreeFlightListScreen = () => {
       onConfirm: change,
     });
   const seeFlights = () => {
-    forgetFailure();
+    changing.forgetFailure();
     tryAgain();
   };
 
@@ -99,8 +108,9 @@ const FreeFlightListScreen = () => {
       <FreeChangePage
         title={texts.title}
         isLoading={isLoading || isChanging}
-        hasFailed={hasFailed || failure === 'unheard'}
-        tryAgain={failure === 'unheard' ? change : tryAgain}
+        loadingText={isChanging ? progress : undefined}
+        failure={failure ?? (isRefused ? undefined : changing.failure)}
+        tryAgain={failure ? tryAgain : change}
         footer={
           <TotalPriceArea
             shouldAlwaysVisible={chosen !== undefined}
@@ -139,8 +149,8 @@ const FreeFlightListScreen = () => {
         title={title}
         description={text}
         firstButtonLabel={primaryButtonText}
-        isVisible={failure === 'refused'}
-        handleClose={forgetFailure}
+        isVisible={isRefused}
+        handleClose={changing.forgetFailure}
         onFirstButtonPress={seeFlights}
       />
     </>

@@ -1,6 +1,5 @@
-import {useState} from 'react';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
-import {askForSession, useEnsureSession} from '../../shopping/shared/useEnsureSession';
+import {useEnsureSession} from '../../shopping/shared/useEnsureSession';
 import type {FlyAheadAvailabilityDTO} from '../convertFlyAhead';
 import {getFlyAheadAvailabilityFromApi} from '../flyAheadSlice';
 
@@ -11,26 +10,17 @@ import {getFlyAheadAvailabilityFromApi} from '../flyAheadSlice';
 export const useFreeFlights = (onAnswer?: (availability: FlyAheadAvailabilityDTO) => void) => {
   const dispatch = useAppDispatch();
   const {data, isLoading, error} = useAppSelector(({flyAhead}) => flyAhead);
-  const session = useAppSelector(({shopping}) => shopping.session);
-  const [hasAsked, setHasAsked] = useState(false);
-
-  const ask = (sessionId: string) => {
-    setHasAsked(true);
-    return dispatch(async (_, getState) => {
-      const outcome = await dispatch(getFlyAheadAvailabilityFromApi({sessionId, shouldIncludeParams: true}));
-      const isNewest = getState().flyAhead.requestId === outcome.meta.requestId;
-      if (isNewest && getFlyAheadAvailabilityFromApi.fulfilled.match(outcome)) onAnswer?.(outcome.payload);
-    });
-  };
-  useEnsureSession(ask);
-
-  // While a session is live, an error is that of another page.
-  const isSessionMissing = Boolean(session.error) && !session.data.sessionId;
-  const isWaiting = session.isLoading || isLoading || (!hasAsked && !isSessionMissing);
+  const {isWaiting, failure, askAnew} = useEnsureSession(async sessionId => {
+    const call = dispatch(getFlyAheadAvailabilityFromApi({sessionId, shouldIncludeParams: true}));
+    const answer = await call.unwrap();
+    const isNewest = dispatch((_, getState) => getState().flyAhead.requestId === call.requestId);
+    if (isNewest) onAnswer?.(answer);
+  });
   return {
     availability: data,
-    isLoading: isWaiting,
-    hasFailed: !isWaiting && (isSessionMissing || Boolean(error)),
-    tryAgain: () => dispatch(askForSession(ask)),
+    isLoading: isWaiting || isLoading,
+    // What the other page asked for last counts for both.
+    failure: failure ?? error,
+    tryAgain: askAnew,
   };
 };

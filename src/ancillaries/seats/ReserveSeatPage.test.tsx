@@ -52,8 +52,14 @@ const press = async (label: RegExp | string) => fireEvent.click(await screen.fin
 
 const give = async (seat: string, passenger: string) => {
   await press(new RegExp(`^${seat},`));
-  await press(new RegExp(`^(Choose|Switch) ${passenger}`));
+  await press(new RegExp(`^(Choose|Move here) ${passenger}`));
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+};
+
+/** To the flight back, and a look at it: who presses at once means the step before. */
+const goOn = async () => {
+  await press('Continue');
+  await act(() => new Promise(resolve => setTimeout(resolve, 500)));
 };
 
 const getHolders = () =>
@@ -129,7 +135,7 @@ test('a seat that somebody else took is told of, and the others stay', async () 
   const {booking, world, getScreen} = await open();
   await give('2A', 'Noor');
   await give('2B', 'Lot');
-  await press('Continue');
+  await goOn();
   await screen.findByText('BCN – AMS');
   const [flight] = booking.flights;
   const [place] = flight?.places ?? [];
@@ -153,19 +159,35 @@ test.each([
   const {world} = await open();
   await give('2A', 'Noor');
   world.nextAnswers.push({path: '/seats', status: 500, count: 1, delay});
-  await press('Continue');
+  await goOn();
   if (isAwaited) await screen.findByText('The seats didn’t load');
   await press('Back');
   await act(() => new Promise(resolve => setTimeout(resolve, 2 * delay)));
   expect(getHolders()).toEqual(['2A Noor de Vries']);
-  await press('Continue');
+  await goOn();
   await screen.findByLabelText('Go to payment');
+});
+
+test('"Continue" pressed twice leads to the flight back, and no further', async () => {
+  const {getSentSeats} = await open();
+  await give('21A', 'Noor');
+  await goOn();
+  await press('Back');
+  const button = await screen.findByLabelText('Continue');
+  // All seats are drawn between the two, which takes the test longer than any phone.
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
+  fireEvent.click(button);
+  fireEvent.click(button);
+  clock.mockRestore();
+  await act(() => new Promise(resolve => setTimeout(resolve, 500)));
+  expect(await getSentSeats()).toBeUndefined();
+  await screen.findByText('BCN – AMS');
 });
 
 test('what is due does not load, and the seats are still there to go back to', async () => {
   const {navigation, getScreen, store, world} = await open();
   await give('2A', 'Noor');
-  await press('Continue');
+  await goOn();
   await press('Go to payment');
   await waitFor(() => expect(getScreen()).toBe(PAYMENT));
   world.nextAnswers.push({path: 'include=financialSummary', status: 500, count: 1});
@@ -178,7 +200,7 @@ test('what is due does not load, and the seats are still there to go back to', a
 test('the only seat is given back too, and then nothing is left to pay', async () => {
   const {navigation, getScreen, getSentSeats, store} = await open();
   await give('2A', 'Noor');
-  await press('Continue');
+  await goOn();
   await press('Go to payment');
   await waitFor(() => expect(getScreen()).toBe(PAYMENT));
   // Of what the revenue is, wherever the page was opened from.
@@ -187,7 +209,7 @@ test('the only seat is given back too, and then nothing is left to pay', async (
   await press('Back');
   await press(/^2A,/);
   await press(/^Remove Noor/);
-  await press('Continue');
+  await goOn();
   await press('Continue');
   await waitFor(() => expect(getScreen()).toBe(BOOKING_DETAIL));
   expect((await getSentSeats())?.[0]?.seats).toEqual([{passengerNumber: 1}, {passengerNumber: 2}]);
@@ -196,7 +218,7 @@ test('the only seat is given back too, and then nothing is left to pay', async (
 test('seats that cost nothing are confirmed without a payment, unless something else is due', async () => {
   const {booking, getScreen, navigation} = await open();
   await give('21A', 'Noor');
-  await press('Continue');
+  await goOn();
   booking.balanceDue = 45;
   await press('Confirm');
   await waitFor(() => expect(getScreen()).toBe(PAYMENT));
@@ -210,7 +232,7 @@ test('seats that cost nothing are confirmed without a payment, unless something 
 test('seats that cost nothing and were given, though nobody heard it, are confirmed by another try', async () => {
   const {booking, getScreen} = await open();
   await give('21A', 'Noor');
-  await press('Continue');
+  await goOn();
   const send = globalThis.fetch;
   let isLost = false;
   globalThis.fetch = async (input, init) => {
@@ -230,7 +252,7 @@ test('an expired session is told of, and forgotten on leaving', async () => {
   const {world, store, getScreen} = await open();
   await give('2A', 'Noor');
   world.sessions = [];
-  await press('Continue');
+  await goOn();
   await press('Go to your booking');
   await waitFor(() => expect(getScreen()).toBe(BOOKING_DETAIL));
   expect(store.getState().shopping.session.data).toEqual({});

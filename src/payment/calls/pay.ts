@@ -53,9 +53,16 @@ const createPayCall = <Argument>(
     {condition: (_, {getState}) => !getState().payment.paymentInit.isLoading},
   );
 
-/** For a session in which nothing is due: seats, bags and flights that cost nothing. */
-export const payFreeSessionApi = createPayCall<void>('payFreeSession', (_, {shoppingSessionId}) =>
-  httpService.post(getPaymentAddress(EMPTY_STRING), {shoppingSessionId}, forPayer()),
+/**
+ * For a session in which nothing is due: seats, bags and flights that cost nothing. Without an id it is the live one,
+ * which may be that of another booking by now.
+ */
+export const payFreeSessionApi = createPayCall<string | undefined>('payFreeSession', (sessionId, shown) =>
+  httpService.post(
+    getPaymentAddress(EMPTY_STRING),
+    {shoppingSessionId: sessionId ?? shown.shoppingSessionId},
+    forPayer(),
+  ),
 );
 
 /**

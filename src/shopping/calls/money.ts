@@ -37,13 +37,13 @@ export const getSessionFinancialSummaryFromApi = createAppAsyncThunk<SessionFina
 /** The same, for who only wants to know: the store keeps the money that it has. */
 export const readFinancialSummary =
   (sessionId: string) => async (dispatch: AppDispatch, getState: () => RootState) => {
-    const {status, data} = await askSession<SessionEnvelope>(dispatch, {
+    const {status, hasNoAnswer, data} = await askSession<SessionEnvelope>(dispatch, {
       sessionId,
       path: FINANCIAL_SUMMARY,
       specificTokenType: getTokenType(getState()),
       bypassConcurrencyCheck: true,
     });
-    return {status, money: data?.data?.financialSummary};
+    return {status, hasNoAnswer, money: data?.data?.financialSummary};
   };
 
 export type PreCheckInSessionDetailsDTO = {

@@ -10,7 +10,7 @@ import {
 import type {ProductSlot, ShoppingState} from '../shoppingState';
 import type {UpdateProductsRequest} from '../wire/products';
 import type {Session, SessionEnvelope} from '../wire/session';
-import {askSession, getTokenType, type Question, takeData} from './askSession';
+import {askSession, getCause, getTokenType, type Question, takeData} from './askSession';
 
 /** Reads what can be bought of one kind, puts some of it into the session, and takes it out again. */
 
@@ -43,7 +43,7 @@ const createProductCalls = <Availability>({slot, include, convert, names}: Produ
         const availability = takeData(answer, HTTPCodes.SUCCESS, data =>
           keepEqual(productAvailability[slot].data, convert(data, session.data)),
         );
-        return availability ?? rejectWithValue({status: answer.status});
+        return availability ?? rejectWithValue(getCause(answer));
       },
     );
   return {

@@ -8,7 +8,7 @@ import {convertSeatMapToDto, fillSelectedSeatsWithPassengers, type SeatMapDTO} f
 import {convertSessionApiToDTO, type SeatAssignmentDTO, type SessionDTO} from '../convertSession';
 import type {SeatsEnvelope, SelectSeatsRequest} from '../wire/seats';
 import type {Passenger, SessionEnvelope} from '../wire/session';
-import {ACCEPT, askSession, takeData} from './askSession';
+import {ACCEPT, askSession, getCause, takeData} from './askSession';
 
 /** Reads the seats of a flight, and gives them to passengers. */
 
@@ -29,15 +29,15 @@ export const getSeatMapFromApi = createAppAsyncThunk<SeatMapDTO, SeatMapRequest>
     {sessionId, flightId, isOutboundFlight, selectedSeats, passengers},
     {getState, dispatch, rejectWithValue},
   ) => {
-    const {status, data} = await askSession<SeatsEnvelope>(dispatch, {
+    const answer = await askSession<SeatsEnvelope>(dispatch, {
       sessionId,
       path: `/flights/${encodeURIComponent(flightId)}/seats?availableSeatsOnly=false`,
       headers: ACCEPT,
       ...NOT_OF_THE_DEVICE,
     });
-    if (status !== HTTPCodes.SUCCESS) return rejectWithValue({status});
+    if (answer.status !== HTTPCodes.SUCCESS) return rejectWithValue(getCause(answer));
     try {
-      const seatMap = convertSeatMapToDto(data ?? {});
+      const seatMap = convertSeatMapToDto(answer.data ?? {});
       const {rowNumberToSeatRowMap} = seatMap;
       const {outboundFlight, inboundFlight} = getState().shopping.seats.data;
       return keepEqual(isOutboundFlight ? outboundFlight : inboundFlight, {
@@ -50,7 +50,7 @@ export const getSeatMapFromApi = createAppAsyncThunk<SeatMapDTO, SeatMapRequest>
         ),
       });
     } catch {
-      return rejectWithValue({status});
+      return rejectWithValue(getCause(answer));
     }
   },
 );
@@ -74,6 +74,6 @@ export const updateSeatAssignmentsFromApi = createAppAsyncThunk<SessionDTO, Seat
     const session = takeData(answer, HTTPCodes.SUCCESS, data =>
       keepEqual(getState().shopping.session.data, convertSessionApiToDTO(data, selectedTrip)),
     );
-    return session ?? rejectWithValue({status: answer.status});
+    return session ?? rejectWithValue(getCause(answer));
   },
 );

@@ -15,7 +15,7 @@ let hasSelection = false;
 
 const SalePage = () => {
   const [isLeaving, setIsLeaving] = useState(false);
-  useEnsureSession(onSession, isLeaving);
+  useEnsureSession(async sessionId => onSession(sessionId), isLeaving);
   return (
     <>
       <FlightHeader title="Bags" />
@@ -82,7 +82,8 @@ test('who comes back finds the page as it was, or a new session when the service
 
 test('after hours of rest a page finds a new session by itself, unless that one has gone too', async () => {
   const {navigation, getSession, getCalls, world, store} = await open();
-  const read = (sessionId: string) => store.dispatch(getHoldLuggageAvailableProductsFromApi(sessionId));
+  const read = (sessionId: string) =>
+    store.dispatch(getHoldLuggageAvailableProductsFromApi(sessionId)).unwrap();
   const openAgain = async () => {
     act(() => navigation.goBack());
     await act(async () => navigation.navigate('profile'));
