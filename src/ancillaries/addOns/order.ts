@@ -1,7 +1,11 @@
 import type {AppDispatch, RootState} from '../../core/store/RootState';
 import {payFreeSessionApi} from '../../payment/paymentSlice';
 import {askInSession} from '../../shopping/shared/askInSession';
-import {PRODUCT_CALLS, type ProductSlot, readFinancialSummary} from '../../shopping/shoppingSlice';
+import {
+  getSessionFinancialSummaryFromApi,
+  PRODUCT_CALLS,
+  type ProductSlot,
+} from '../../shopping/shoppingSlice';
 import {type Bound, getChanges} from './productChoices';
 
 export const getCalls = (slot: ProductSlot) => {
@@ -37,9 +41,9 @@ export const order =
           remove({sessionId, flightIds: [flightId], productCode: code, passengerNumbers}),
         ).unwrap();
       if (additions.length) await dispatch(add({sessionId, products: additions})).unwrap();
-      const {money, ...failure} = await dispatch(readFinancialSummary(sessionId));
-      if (!money) throw failure;
-      if (money.balanceDue > 0) return 'due';
+      const {financialSummary} = await dispatch(getSessionFinancialSummaryFromApi(sessionId)).unwrap();
+      // Unless it is certain that nothing is due, the payment looks again.
+      if (financialSummary?.balanceDue !== 0) return 'due';
       await dispatch(payFreeSessionApi(sessionId)).unwrap();
       return 'paid';
     };

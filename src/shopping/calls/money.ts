@@ -1,6 +1,5 @@
 import {createAppAsyncThunk} from '../../core/store/createAppAsyncThunk';
 import {keepEqual} from '../../core/store/keepEqual';
-import type {AppDispatch, RootState} from '../../core/store/RootState';
 import {SLICE_NAME} from '../../core/store/sliceNames';
 import {
   type CabinLuggageAvailabilityDTO,
@@ -33,18 +32,6 @@ export const getSessionFinancialSummaryFromApi = createAppAsyncThunk<SessionFina
     return data?.data ? convertSessionFinancialSummaryApiToDto(data.data) : rejectWithValue(NO_DATA);
   },
 );
-
-/** The same, for who only wants to know: the store keeps the money that it has. */
-export const readFinancialSummary =
-  (sessionId: string) => async (dispatch: AppDispatch, getState: () => RootState) => {
-    const {status, hasNoAnswer, data} = await askSession<SessionEnvelope>(dispatch, {
-      sessionId,
-      path: FINANCIAL_SUMMARY,
-      specificTokenType: getTokenType(getState()),
-      bypassConcurrencyCheck: true,
-    });
-    return {status, hasNoAnswer, money: data?.data?.financialSummary};
-  };
 
 export type PreCheckInSessionDetailsDTO = {
   financialSummary: SessionFinancialSummaryDTO;

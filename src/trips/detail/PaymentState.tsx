@@ -1,16 +1,15 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 import {View} from 'react-native';
-import {PaymentStatusEnum} from '../../common/enums';
 import {EMPTY_STRING} from '../../common/general';
 import {MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
 import type {BookingDetailDTO} from '../../content/pages/bookingDetail';
 import type {PaymentPageDTO} from '../../content/pages/payment';
 import {goTo} from '../../core/navigation/goTo';
 import {useHasFocus} from '../../core/navigation/useHasFocus';
-import {HTTPCodes} from '../../core/net/httpConstants';
 import {useAppDispatch} from '../../core/store/hooks';
-import {readFinancialSummary, type SessionDTO} from '../../shopping/shoppingSlice';
+import {askWhatIsDue} from '../../payment/paymentSlice';
+import type {SessionDTO} from '../../shopping/shoppingSlice';
 import {SSRInfoAreaTemplates} from '../../ui/components/productAreas/SSRInfoAreaTemplates';
 import {hideSheet, showSheet} from '../../ui/controls/windows/bottomSheets';
 import {BottomSheetType} from '../../ui/controls/windows/SheetPayloads';
@@ -51,12 +50,9 @@ export const PaymentState = ({session, texts, pendingTexts}: Props) => {
     });
   });
   const askBank = useEffectEvent(async () => {
-    const {status, money} = await dispatch(readFinancialSummary(sessionId));
-    const isPending = money?.incompletePayments?.some(
-      ({paymentStatus}) => paymentStatus === PaymentStatusEnum.Pending,
-    );
-    // What was paid for belongs to the booking now. After a long time the session has expired instead.
-    const isOver = money ? !isPending : status === HTTPCodes.NOT_FOUND;
+    const {kind} = await dispatch(askWhatIsDue()).unwrap();
+    const isOver = kind !== 'pending' && kind !== 'unknown';
+    // What was paid for belongs to the booking now.
     if (isOver && navigation.isFocused()) dispatch(prepareBooking(bookingReference));
   });
   useEffect(() => {
