@@ -1,6 +1,7 @@
 import {expect, test} from './test';
 
-test.use({viewport: {width: 1280, height: 800}, isMobile: false});
+const desk = {width: 1280, height: 800};
+test.use({viewport: desk, screen: desk, isMobile: false});
 
 test('a wide window shows the app on a phone, with the web pages of the airline in it', async ({page}) => {
   const attached = page.waitForEvent('frameattached');

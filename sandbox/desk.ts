@@ -18,7 +18,8 @@ const markup = `<title>Korbelund</title>
  * iframe, as the airline's web site is what those get. What follows in the page is read as a hidden text.
  */
 export const desk = `<script>
-  if (innerWidth > 600 && innerHeight > 480) {
+  // A phone counts its window as wide as a desk's until it has read more of the page.
+  if (Math.min(innerWidth, screen.width) > 600 && innerHeight > 480) {
     document.write(${asScript(markup)});
     document.querySelector('object').data = location.href;
   }
