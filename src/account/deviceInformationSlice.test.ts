@@ -44,22 +44,14 @@ describe('the record of the device', () => {
     });
   });
 
-  test('keeps both of two changes at once, in their order', async () => {
+  test('stays as it was when a change does not arrive', async () => {
     await app.store.dispatch(enrollDevice());
-    answer({path: 'devices/', method: 'PATCH', delay: 50, count: 1});
-    await Promise.all([
-      app.store.dispatch(patchDeviceInformation({krConsents: [marketing], locale: 'en'})),
-      app.store.dispatch(patchDeviceInformation({pushToken: 'token', locale: 'nl'})),
-    ]);
-    expect(getState().consent).toMatchObject({
-      data: {
-        krContents: [marketing],
-        krContentStatus: ContentStatusEnum.Updated,
-        pushTokenStatus: PushTokenStatusEnum.Active,
-        locale: 'nl',
-      },
-      isFinished: true,
-    });
+    await app.store.dispatch(patchDeviceInformation({krConsents: [marketing]}));
+    const {data} = getState().consent;
+    expect(data).toMatchObject({krContents: [marketing], krContentStatus: ContentStatusEnum.Updated});
+    answer({path: 'devices/', status: 500});
+    await app.store.dispatch(patchDeviceInformation({krConsents: []}));
+    expect(getState().consent).toMatchObject({data, isFinished: false, error: expect.any(String)});
   });
 
   test.each([

@@ -5,11 +5,7 @@ import type {HttpResponse} from '../core/net/http.types';
 import {HTTPCodes, HTTPContentTypes, HTTPHeaders} from '../core/net/httpConstants';
 import {httpService} from '../core/net/httpService';
 import {createAppAsyncThunk} from '../core/store/createAppAsyncThunk';
-import {
-  loadDeviceOnboardingData,
-  setOptionalUpdate,
-  setStoredDeviceDataLoadFinished,
-} from '../core/store/featureActions';
+import {loadDeviceOnboardingData, setOptionalUpdate} from '../core/store/featureActions';
 import {type Loadable, loaded, loading} from '../core/store/loadable';
 import type {RootState} from '../core/store/RootState';
 import {SLICE_NAME} from '../core/store/sliceNames';
@@ -40,7 +36,6 @@ type DeviceInformationState = {
     /** The check has ended, well or not. */
     isOperationCompleted: boolean;
   };
-  isStoredDataFromDeviceLoaded: boolean;
 };
 
 const NO_DEVICE: DeviceOnboardingDTO = {
@@ -55,7 +50,6 @@ const NO_DEVICE: DeviceOnboardingDTO = {
 export const INITIAL_DEVICE_INFORMATION_STATE: DeviceInformationState = {
   consent: {data: NO_DEVICE, isLoading: false, isSuccessful: false, isFinished: false},
   forceUpdate: {data: {}, isLoading: false, isOperationCompleted: false},
-  isStoredDataFromDeviceLoaded: false,
 };
 
 const NAME = SLICE_NAME.DEVICE_INFORMATION;
@@ -100,19 +94,12 @@ export const getDeviceInformation = createAppAsyncThunk(
   },
 );
 
-let lastPatch: Promise<unknown> = Promise.resolve();
-
-/** Patches go out one after the other, so that the last wish is also the last to be kept. */
 export const patchDeviceInformation = createAppAsyncThunk(
   `${NAME}/patchDeviceInformation`,
   async (update: UpdateDeviceRequest, {getState, rejectWithValue}) => {
     const address = getDeviceAddress(getState());
     if (!address) return rejectWithValue(undefined);
-    const patch = lastPatch.then(() =>
-      httpService.patch<DeviceInformationResponseEnvelope>(address, update, REQUEST),
-    );
-    lastPatch = patch;
-    const answer = await patch;
+    const answer = await httpService.patch<DeviceInformationResponseEnvelope>(address, update, REQUEST);
     return toDevice(answer) ?? rejectWithValue(answer.data);
   },
 );
@@ -136,19 +123,12 @@ const deviceOperations = [enrollDevice, getDeviceInformation, patchDeviceInforma
 export const deviceInformationSlice = createSlice({
   name: NAME,
   initialState: INITIAL_DEVICE_INFORMATION_STATE,
-  reducers: {
-    deleteOptionalUpdate: ({forceUpdate}) => {
-      forceUpdate.optionalUpdate = undefined;
-    },
-  },
+  reducers: {},
   extraReducers: builder => {
     builder
       .addCase(loadDeviceOnboardingData, ({consent}, {payload: {data}}) => {
         consent.data.appDeviceId = data.appDeviceId;
         consent.data.krId = data.krId;
-      })
-      .addCase(setStoredDeviceDataLoadFinished, state => {
-        state.isStoredDataFromDeviceLoaded = true;
       })
       .addCase(setOptionalUpdate, ({forceUpdate}, {payload}) => {
         forceUpdate.optionalUpdate = payload;
@@ -169,16 +149,17 @@ export const deviceInformationSlice = createSlice({
       })
       .addMatcher(isPending(...deviceOperations), ({consent}) => loading(consent))
       .addMatcher(isFulfilled(...deviceOperations), ({consent}, action) => loaded(consent, action))
-      .addMatcher(isRejected(...deviceOperations), (state, {error: {message: error}}) => {
-        // The service knows the device by its ids after a gap in the network as before.
-        const {appDeviceId, krId} = state.consent.data;
-        const data = {...NO_DEVICE, appDeviceId, krId};
-        state.consent = {...state.consent, data, isLoading: false, error};
+      .addMatcher(isRejected(...deviceOperations), ({consent}, {error: {message: error}}) => {
+        consent.isLoading = false;
+        consent.error = error;
       })
       .addMatcher(isFulfilled(enrollDevice, getDeviceInformation), ({consent}) => {
         consent.isSuccessful = true;
       })
       .addMatcher(isRejected(enrollDevice, getDeviceInformation), ({consent}) => {
+        // The service knows the device by its ids after a gap in the network as before.
+        const {appDeviceId, krId} = consent.data;
+        consent.data = {...NO_DEVICE, appDeviceId, krId};
         consent.isSuccessful = false;
       })
       .addMatcher(isFulfilled(getDeviceInformation, patchDeviceInformation), ({consent}) => {
@@ -195,7 +176,5 @@ export const deviceInformationSlice = createSlice({
       );
   },
 });
-
-export const {deleteOptionalUpdate} = deviceInformationSlice.actions;
 
 export default deviceInformationSlice.reducer;

@@ -1,7 +1,6 @@
 import {CONSENT_NAME, PushTokenStatusEnum} from '../../common/enums';
 import {NotificationPermissionStatus} from '../../common/notificationPermission';
 import type {CookiePreferences} from '../../core/store/authState';
-import {getPushToken as readPushToken} from '../../platform/pushToken';
 import type {ConsentItem} from '../deviceInformationApi';
 
 /** Always the whole list, in the order that the service knows. */
@@ -26,14 +25,3 @@ export const checkPushTokenStatus = ({pushTokenStatus, notificationStatus}: Push
     notificationStatus === NotificationPermissionStatus.GRANTED &&
     (pushTokenStatus === PushTokenStatusEnum.None || pushTokenStatus === PushTokenStatusEnum.Expired),
 });
-
-/** None when it cannot be had. */
-const fetchPushToken = () => readPushToken().catch(() => '');
-
-export const getPushToken = async (state: PushState) =>
-  checkPushTokenStatus(state).getPushToken ? (await fetchPushToken()) || undefined : undefined;
-
-export const checkPushNotificationTokenNeedUpdate = async ({savedToken}: {savedToken?: string}) => {
-  const token = await fetchPushToken();
-  return token !== savedToken && token;
-};

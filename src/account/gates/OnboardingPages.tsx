@@ -11,11 +11,7 @@ import type {AuthParamList} from '../../core/navigation/RootParamList';
 import {useHasFocus} from '../../core/navigation/useHasFocus';
 import {useLogIn} from '../../core/navigation/useLogIn';
 import {useNavigationUtils} from '../../core/navigation/useNavigationUtils';
-import {
-  setOnboardingStatus,
-  setOnboardingStatusInCurrentSession,
-  setUserAsGuest,
-} from '../../core/store/authSlice';
+import {setOnboardingStatus, setUserAsGuest} from '../../core/store/authSlice';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import {firstScreen} from '../../platform/firstScreen';
 import {Gliding} from '../../platform/gliding';
@@ -75,17 +71,13 @@ const OnboardingPages = ({navigation}: Props) => {
   }, [hasFocus, mayEnter, page, screenViewEvent]);
 
   const logIn = () => {
-    const link = openLogIn(loginPage.primaryButtonLabel, () => {
-      navigation.goBack();
-      dispatch(setOnboardingStatusInCurrentSession());
-    });
+    const link = openLogIn(loginPage.primaryButtonLabel, navigation.goBack);
     const {LOG_IN_REGISTER} = COMPONENT_ID.onboardingLoginSignup;
     selectButtonEvent(loginPage.primaryButtonLabel, link, undefined, LOG_IN_REGISTER);
   };
   const continueAsGuest = () => {
     dispatch(setUserAsGuest());
     dispatch(setOnboardingStatus());
-    dispatch(setOnboardingStatusInCurrentSession());
     reportPress(loginPage.secondaryButtonLabel, COMPONENT_ID.onboardingLoginSignup.CONTINUE_AS_GUEST);
   };
 

@@ -111,7 +111,7 @@ describe('signing in', () => {
     now.mockRestore();
     expect(getState().myTrips.tripWillBeStored.bookingReference).toBe('');
     expect(getLogin().access.expiresAt).toBe(1_050_000);
-    expect(getTokens()).toMatchObject({isLoggedIn: true, isLoggedInCurrentSession: true});
+    expect(getTokens()).toMatchObject({isLoggedIn: true});
   });
 
   test.each([

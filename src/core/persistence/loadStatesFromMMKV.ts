@@ -3,7 +3,6 @@ import {
   loadDeviceOnboardingData,
   setKontentAISyncDate,
   setOptionalUpdate,
-  setStoredDeviceDataLoadFinished,
   setStoredSession,
   setTripWillBeStored,
 } from '../store/featureActions';
@@ -59,7 +58,6 @@ const toActions = (stored: PersistedState): (UnknownAction | undefined | false |
   stored.optionalUpdateData && setOptionalUpdate(stored.optionalUpdateData),
   stored.session && setStoredSession({sessionId: stored.session, isFromDevice: true}),
   stored.att && auth('setATTPermission', stored.att),
-  setStoredDeviceDataLoadFinished(),
   stored.bookingReference &&
     stored.lastName &&
     stored.flightDate &&

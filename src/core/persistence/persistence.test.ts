@@ -41,7 +41,6 @@ test('a fresh installation tells the slices that all was looked for, and nothing
     'localization/loadLocale',
     'auth/setCookiesPermission',
     'deviceInformation/loadDeviceOnboardingData',
-    'deviceInformation/setStoredDeviceDataLoadFinished',
   ]);
   expect(find(seen, 'auth/loadTokensForPrivateData')).toEqual(noLogin);
   expect(find(seen, 'auth/setCookiesPermission')).toEqual({
@@ -216,7 +215,7 @@ test.each([
   {name: 'a browser that may store nothing', open: fail},
 ])('$name keeps the app from nothing else', ({open}) => {
   const seen = run([['auth/setUserAsGuest'], ['auth/resetTokensForPrivateData']], createStorage(open));
-  expect(seen).toHaveLength(7);
+  expect(seen).toHaveLength(6);
   expect(find(seen, 'auth/loadTokensForPrivateData')).toEqual(noLogin);
 });
 

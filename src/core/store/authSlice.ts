@@ -42,9 +42,6 @@ export const authSlice = createSlice({
     setOnboardingStatus: state => {
       state.isOnboardingCompleted = true;
     },
-    setOnboardingStatusInCurrentSession: state => {
-      state.isOnboardingCompletedInCurrentSession = true;
-    },
     setIsLocalSentStatus: state => {
       state.isLocalSent = true;
     },
@@ -89,8 +86,6 @@ export const authSlice = createSlice({
         tokens.private.withLogin = INITIAL_STATE_AUTH_SLICE_TOKEN_PRIVATE_DATA;
         tokens.public.withBookingReference = INITIAL_STATE_AUTH_SLICE_TOKEN_PUBLIC_DATA;
         tokens.isLoggedIn = false;
-        tokens.isLoggedInCurrentSession = false;
-        tokens.isLoggedOutInCurrentSession = true;
       })
       .addCase(resetTokenForPublicDataWithDeviceId, ({tokens}) => {
         tokens.public.withDeviceId = INITIAL_STATE_AUTH_SLICE_TOKEN_PUBLIC_DATA;
@@ -131,12 +126,9 @@ export const authSlice = createSlice({
         tokens.private.withLogin.isLoading = true;
       })
       .addMatcher(isLoginGiven, ({tokens}, {payload}) => {
-        const isLoggedIn = Boolean(payload.access.token);
         tokens.private.withLogin.isLoading = false;
         tokens.private.withLogin.data = payload;
-        tokens.isLoggedIn = isLoggedIn;
-        tokens.isLoggedInCurrentSession = isLoggedIn;
-        tokens.isLoggedOutInCurrentSession = false;
+        tokens.isLoggedIn = Boolean(payload.access.token);
       })
       .addMatcher(isLoginMissed, ({tokens}, {payload, error}) => {
         tokens.private.withLogin.isLoading = false;
@@ -150,7 +142,6 @@ export const {
   loadTokensForPublicData,
   setUserAsGuest,
   setOnboardingStatus,
-  setOnboardingStatusInCurrentSession,
   setIsLocalSentStatus,
   setNotificationPermission,
   setWasRequestedNotificationBefore,

@@ -38,8 +38,6 @@ export type AuthState = {
     pushNotification?: string;
     isGuestUser: boolean;
     isLoggedIn: boolean;
-    isLoggedInCurrentSession: boolean;
-    isLoggedOutInCurrentSession: boolean;
     isInitializedAppCheck: boolean;
     /** Tells the calls of one person from those of the next. */
     signInCount: number;
@@ -55,7 +53,6 @@ export type AuthState = {
     attPermission: ATTStatus;
   };
   isOnboardingCompleted: boolean;
-  isOnboardingCompletedInCurrentSession: boolean;
   isLocalSent: boolean;
 };
 
@@ -82,8 +79,6 @@ export const INITIAL_STATE_AUTH_SLICE: AuthState = {
     pushNotification: undefined,
     isGuestUser: false,
     isLoggedIn: false,
-    isLoggedInCurrentSession: false,
-    isLoggedOutInCurrentSession: false,
     isInitializedAppCheck: false,
     signInCount: 0,
   },
@@ -97,6 +92,5 @@ export const INITIAL_STATE_AUTH_SLICE: AuthState = {
     attPermission: ATTStatus.NOT_DETERMINED,
   },
   isOnboardingCompleted: false,
-  isOnboardingCompletedInCurrentSession: false,
   isLocalSent: false,
 };

@@ -23,9 +23,6 @@ export const markSession = createAction<{sessionId: string; standing: SessionSta
 export const loadDeviceOnboardingData = createAction<StoredDeviceIds>(
   `${SLICE_NAME.DEVICE_INFORMATION}/loadDeviceOnboardingData`,
 );
-export const setStoredDeviceDataLoadFinished = createAction(
-  `${SLICE_NAME.DEVICE_INFORMATION}/setStoredDeviceDataLoadFinished`,
-);
 /** When the traveller put an optional update off, in milliseconds. */
 export const setOptionalUpdate = createAction<number>(`${SLICE_NAME.DEVICE_INFORMATION}/setOptionalUpdate`);
 /** When the airports were last read from the CMS, as an ISO 8601 text. */
