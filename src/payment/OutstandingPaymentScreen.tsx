@@ -1,5 +1,5 @@
 import {useFocusEffect, useNavigation} from '@react-navigation/native';
-import {useCallback} from 'react';
+import {useCallback, useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {PaymentStatusEnum} from '../common/enums';
 import {COMMA_SEPARATOR_WITH_SPACE} from '../common/general';
@@ -18,7 +18,7 @@ import {useStyles, useThemeV2} from '../ui/theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../ui/theme/typography';
 import {InvalidPaymentArea} from './methods/InvalidPaymentArea';
 import {NothingDue} from './NothingDue';
-import {askWhatIsDue} from './paymentSlice';
+import {askWhatIsDue, resetPaymentFromStore} from './paymentSlice';
 
 /** What a booking owes, and which payments were declined. */
 const OutstandingPaymentScreen = () => {
@@ -38,6 +38,8 @@ const OutstandingPaymentScreen = () => {
   });
   // It may have been paid since the booking was read.
   useFocusEffect(useCallback(() => void dispatch(askWhatIsDue()), [dispatch]));
+  // The answer says nothing about the next thing that is bought.
+  useEffect(() => () => void dispatch(resetPaymentFromStore()), [dispatch]);
   const pay = () => {
     // Nothing is bought with it.
     dispatch(setSelectedPaymentSession(undefined));

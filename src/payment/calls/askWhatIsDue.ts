@@ -1,6 +1,7 @@
 import {PaymentStatusEnum} from '../../common/enums';
 import {EMPTY_STRING} from '../../common/general';
 import {createAppAsyncThunk} from '../../core/store/createAppAsyncThunk';
+import type {AppDispatch, RootState} from '../../core/store/RootState';
 import {getSessionFinancialSummaryFromApi, markSession} from '../../shopping/shoppingSlice';
 
 export type Due =
@@ -12,10 +13,10 @@ export type Due =
   /** No answer. */
   | {kind: 'unknown'};
 
-/** What is left to pay in the open session, and if nothing is, why. */
-export const askWhatIsDue = createAppAsyncThunk<Due, void>(
-  'payment/askWhatIsDue',
-  async (_, {dispatch, getState}) => {
+/** What is left to pay in the open session, and if nothing is, why. Whoever only looks leaves no trace. */
+export const readWhatIsDue =
+  () =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<Due> => {
     const {sessionId = EMPTY_STRING} = getState().shopping.session.data;
     const getStanding = () => getState().shopping.standings[sessionId];
     const isPaymentSent = getStanding() === 'atBank';
@@ -30,5 +31,9 @@ export const askWhatIsDue = createAppAsyncThunk<Due, void>(
     // No bank is going to take money for it: whoever leaves it may end it.
     if (isPaymentSent) dispatch(markSession({sessionId, standing: 'changed'}));
     return amount > 0 ? {kind: 'due', amount} : {kind: 'paid'};
-  },
+  };
+
+/** The same for a payment: the page that is in front tells what came of it. */
+export const askWhatIsDue = createAppAsyncThunk<Due, void>('payment/askWhatIsDue', (_, {dispatch}) =>
+  dispatch(readWhatIsDue()),
 );

@@ -8,7 +8,7 @@ import type {PaymentPageDTO} from '../../content/pages/payment';
 import {goTo} from '../../core/navigation/goTo';
 import {useHasFocus} from '../../core/navigation/useHasFocus';
 import {useAppDispatch} from '../../core/store/hooks';
-import {askWhatIsDue} from '../../payment/paymentSlice';
+import {readWhatIsDue} from '../../payment/paymentSlice';
 import type {SessionDTO} from '../../shopping/shoppingSlice';
 import {SSRInfoAreaTemplates} from '../../ui/components/productAreas/SSRInfoAreaTemplates';
 import {hideSheet, showSheet} from '../../ui/controls/windows/bottomSheets';
@@ -50,7 +50,7 @@ export const PaymentState = ({session, texts, pendingTexts}: Props) => {
     });
   });
   const askBank = useEffectEvent(async () => {
-    const {kind} = await dispatch(askWhatIsDue()).unwrap();
+    const {kind} = await dispatch(readWhatIsDue());
     const isOver = kind !== 'pending' && kind !== 'unknown';
     // What was paid for belongs to the booking now.
     if (isOver && navigation.isFocused()) dispatch(prepareBooking(bookingReference));
