@@ -158,7 +158,7 @@ test('the wallet gets the pass on the screen, and a failure can be mended', asyn
   await screen.findByText('2/2');
   press('Save or share');
   answerNext('/services/wallet', {status: 500});
-  fireEvent.click(await screen.findByText('Add this pass to Wallet'));
+  fireEvent.click(await screen.findByText('Add to Wallet'));
   await findDialog('We couldn’t add your boarding pass');
   expect(getPasses()).toHaveLength(2);
   press('Try again');
@@ -174,9 +174,9 @@ test('a guest with an Android phone gets the link that saves the pass; a refusal
   await waitFor(() => expect(getPasses()).toHaveLength(2));
   press('Save or share');
   answerNext('boardingPassType=Google', {status: 404});
-  fireEvent.click(await screen.findByText('Add this pass to Wallet'));
+  fireEvent.click(await screen.findByText('Add to Wallet'));
   await waitFor(() => expect(app.world.nextAnswers).toEqual([]));
-  fireEvent.click(await screen.findByText('Add this pass to Wallet'));
+  fireEvent.click(await screen.findByText('Add to Wallet'));
   await waitFor(() => expect(opened).toHaveBeenCalledTimes(1));
   expect(opened.mock.calls[0]?.[0]).toMatch(/^http:\/\/[^/]+\/gp\/v\/save\/[\w-]+$/);
   expect(app.store.getState().myTrips.tripWillBeStored.bookingReference).toBe('MD5X8Q');

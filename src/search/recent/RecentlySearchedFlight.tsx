@@ -3,6 +3,7 @@ import {getTestIDsWithPrefix} from '../../common/general';
 import {IconsCatalog} from '../../common/IconsCatalog';
 import {HomePageNextBestActionBookingMetaInfos} from '../../home/shared/HomePageNextBestActionBookingMetaInfos';
 import {Button} from '../../ui/controls/buttons/Button';
+import {reach} from '../../ui/controls/buttons/reach';
 import {Touchable} from '../../ui/controls/buttons/Touchable';
 import {ButtonSizesEnum, ButtonTypesEnum} from '../../ui/controls/buttons/useButton';
 import {Icon} from '../../ui/controls/pictures/Icon';
@@ -110,9 +111,8 @@ export const RecentlySearchedFlight = ({
       <Touchable
         testID={testIDs.deleteButton}
         accessibilityLabel={`${deleteText}, ${route}`}
-        hitSlop={8}
         onPress={onDeletePressed}
-        style={styles.delete}
+        style={[styles.delete, reach(8)]}
       >
         <Icon name={IconsCatalog.Cross} width={16} height={16} />
       </Touchable>

@@ -35,9 +35,6 @@ type Props = {
   accessibilityHint?: string;
 };
 
-/** As far as the frame around them. */
-const UPRIGHT = {top: 4, bottom: 4};
-
 /** The tabs of a screen. A press is answered at once, and what the screen shows for it follows. */
 export const SegmentedButtons = ({buttons, selectedButtonKey, onChange, accessibilityHint}: Props) => {
   const styles = useStyles(makeStyles);
@@ -68,26 +65,27 @@ export const SegmentedButtons = ({buttons, selectedButtonKey, onChange, accessib
               choose(key);
               reportPress(key, componentId);
             }}
-            hitSlop={UPRIGHT}
-            style={({pressed}) => [styles.segment, isSelected && styles.selected, pressed && styles.pressed]}
+            style={({pressed}) => [styles.button, pressed && styles.pressed]}
           >
-            <Text
-              text={text}
-              accessible={false}
-              presetV2={TypographyPresetsEnum.BodySBold}
-              color={isSelected ? colors.neutral.primary : colors.neutral.tertiary}
-              extraStyle={styles.text}
-            />
-            {detail && (
+            <View style={[styles.segment, isSelected && styles.selected]}>
               <Text
-                text={detail}
+                text={text}
                 accessible={false}
-                testID={`${testId}-${subtext ? testIDs.subtext : testIDs.placeholder}`}
-                presetV2={TypographyPresetsEnum.BodyXSRegular}
-                color={colors.neutral.tertiary}
+                presetV2={TypographyPresetsEnum.BodySBold}
+                color={isSelected ? colors.neutral.primary : colors.neutral.tertiary}
                 extraStyle={styles.text}
               />
-            )}
+              {detail && (
+                <Text
+                  text={detail}
+                  accessible={false}
+                  testID={`${testId}-${subtext ? testIDs.subtext : testIDs.placeholder}`}
+                  presetV2={TypographyPresetsEnum.BodyXSRegular}
+                  color={colors.neutral.tertiary}
+                  extraStyle={styles.text}
+                />
+              )}
+            </View>
           </Pressable>
         );
       })}
@@ -103,8 +101,14 @@ const makeStyles = ({spacing, radius, semanticColors: {surface}}: Theme) =>
       borderRadius: radius[RadiusPresetsEnum.R4],
       backgroundColor: surface.neutral.tertiary,
     },
-    segment: {
+    // A finger may hit the frame around them.
+    button: {
       flex: 1,
+      marginVertical: -spacing[SpacingPresetsEnum.SP1],
+      paddingVertical: spacing[SpacingPresetsEnum.SP1],
+    },
+    segment: {
+      flexGrow: 1,
       alignItems: 'center',
       justifyContent: 'center',
       padding: spacing[SpacingPresetsEnum.SP2],

@@ -4,6 +4,7 @@ import type {Theme} from '../theme/createTheme';
 import {SpacingPresetsEnum} from '../theme/spacing';
 import {useStyles, useThemeV2} from '../theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../theme/typography';
+import {reach} from './buttons/reach';
 import {Touchable} from './buttons/Touchable';
 import {Icon} from './pictures/Icon';
 import {AccessibilityRoles} from './speech/AccessibilityRoles';
@@ -55,7 +56,7 @@ export const TabHeader = ({
         <Touchable
           testID={adding.iconTestId}
           accessibilityLabel={adding.iconAccessibilityLabel}
-          hitSlop={10}
+          style={reach(10)}
           onPress={adding.onIconPress}
         >
           <Icon name={IconsCatalog.Plus} width={24} height={24} color={icon.product.navy} />

@@ -34,9 +34,6 @@ type Props = Omit<ComponentProps<typeof Pressable>, 'onPress' | 'children' | 'st
   isError?: boolean;
 };
 
-/** The box is smaller than a fingertip. */
-const UPRIGHT = {top: 12, bottom: 12};
-
 export const CheckBox = ({
   label,
   labelInfo,
@@ -79,8 +76,7 @@ export const CheckBox = ({
       accessibilityState={{checked: isChecked, disabled, ...accessibilityState}}
       disabled={disabled}
       onPress={press}
-      hitSlop={UPRIGHT}
-      style={styles.row}
+      style={[styles.row, styles.touched]}
     >
       <View
         style={[
@@ -152,6 +148,8 @@ const BOX_SIZE = 20;
 const makeStyles = ({spacing, radius}: Theme) =>
   StyleSheet.create({
     row: {flexDirection: 'row', alignItems: 'flex-start'},
+    // The box alone is smaller than a fingertip.
+    touched: {paddingVertical: 10, marginVertical: -10},
     box: {
       width: BOX_SIZE,
       height: BOX_SIZE,

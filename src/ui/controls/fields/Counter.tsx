@@ -6,6 +6,7 @@ import {RadiusPresetsEnum} from '../../theme/radius';
 import {SpacingPresetsEnum} from '../../theme/spacing';
 import {useStyles, useThemeV2} from '../../theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../../theme/typography';
+import {reach} from '../buttons/reach';
 import {Touchable} from '../buttons/Touchable';
 import {Icon} from '../pictures/Icon';
 import {useInSpokenLanguage} from '../speech/useInSpokenLanguage';
@@ -42,11 +43,12 @@ const Step = ({icon, label, count, isDisabled, onPress, id}: StepProps) => {
       accessibilityState={{disabled: isDisabled}}
       disabled={isDisabled}
       activeOpacity={1}
-      hitSlop={6}
       onPress={press}
-      style={[styles.step, {borderColor: button.border.secondary[look]}]}
+      style={reach(6)}
     >
-      <Icon name={icon} width={16} height={16} color={button.icon.secondary[look]} />
+      <View style={[styles.step, {borderColor: button.border.secondary[look]}]}>
+        <Icon name={icon} width={16} height={16} color={button.icon.secondary[look]} />
+      </View>
     </Touchable>
   );
 };

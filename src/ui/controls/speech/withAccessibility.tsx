@@ -1,7 +1,6 @@
 import {type ComponentPropsWithRef, createElement, type ElementType} from 'react';
-import type {AccessibilityProps, PressableProps} from 'react-native';
+import type {AccessibilityProps} from 'react-native';
 import {accessibility} from '../../../platform/accessibility';
-import {reach} from '../../../platform/reach';
 import {type AccessibilityRoleName, AccessibilityRoles} from './AccessibilityRoles';
 import {useSpokenLanguage} from './SpokenLanguage';
 
@@ -42,12 +41,7 @@ export const withAccessibility = <Control extends ElementType>(
     const spoken = accessible
       ? accessibility.speak({role, label, hint, state, value, language})
       : accessibility.hide(role);
-    const {hitSlop, ...rest} = others as Pick<PressableProps, 'hitSlop'>;
-    return createElement(control as ElementType, {
-      ...rest,
-      ...(hitSlop !== undefined && reach(hitSlop)),
-      ...spoken,
-    });
+    return createElement(control as ElementType, {...others, ...spoken});
   };
   Accessible.displayName = `withAccessibility(${nameOf(control)})`;
   return Accessible;

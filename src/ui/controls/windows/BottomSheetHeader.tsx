@@ -8,6 +8,7 @@ import {SpacingPresetsEnum} from '../../theme/spacing';
 import {useStyles, useThemeV2} from '../../theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../../theme/typography';
 import {Pressable} from '../buttons/Pressable';
+import {reach} from '../buttons/reach';
 import {Icon} from '../pictures/Icon';
 import {AccessibilityRoles} from '../speech/AccessibilityRoles';
 import {useInSpokenLanguage} from '../speech/useInSpokenLanguage';
@@ -82,7 +83,7 @@ export const BottomSheetHeader = ({
           <Pressable
             testID={TEST_IDS.CLOSE_BUTTON}
             accessibilityLabel={closeLabel}
-            hitSlop={12}
+            style={reach(12)}
             onPress={close}
           >
             <Icon

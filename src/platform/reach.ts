@@ -1,3 +1,0 @@
-import type {Reach} from './reach.types';
-
-export const reach: Reach = hitSlop => ({hitSlop});
