@@ -7,7 +7,6 @@ import {connectBackButton} from '../../platform/backButton';
 import {firstScreen} from '../../platform/firstScreen';
 import {createStackNavigator} from '../../platform/navigators';
 import {whenIdle} from '../../platform/whenIdle';
-import {GeneralErrorHandler} from '../GeneralErrorHandler';
 import {Sheets} from '../sheets/Sheets';
 import InitPage from '../startup/InitPage';
 import {Arrivals} from './Arrivals';
@@ -43,6 +42,12 @@ const CommonSuccessPage = lazyScreen(
 );
 const WebView = lazyScreen(MAIN_PATHS.WEB_VIEW, () => import('../../account/WebView'));
 const PaymentWebView = lazyScreen(MAIN_PATHS.PAYMENT_WEB_VIEW, () => import('../../payment/PaymentWebView'));
+
+/** Its dialogs wait until a first screen is there. */
+const GeneralErrorHandler = lazy(async () => {
+  await firstScreen;
+  return {default: (await import('../GeneralErrorHandler')).GeneralErrorHandler};
+});
 
 /** Draws nothing, and asks nothing that the first screen would have to wait for. */
 const ConsentManager = lazy(async () => {
@@ -110,7 +115,9 @@ export const Routes = ({navigationRef}: Props) => {
       onStateChange={onStateChange}
     >
       <Sheets navigationRef={navigationRef} />
-      <GeneralErrorHandler currentRoute={currentRoute} />
+      <Suspense fallback={null}>
+        <GeneralErrorHandler currentRoute={currentRoute} />
+      </Suspense>
       <Suspense fallback={null}>
         <ConsentManager mayAsk={!GATES.includes(currentRoute ?? '')} />
       </Suspense>
