@@ -46,18 +46,24 @@ for (const timezoneId of ['Pacific/Honolulu', 'Pacific/Auckland']) {
   });
 }
 
-test('nothing on home moves when its pictures and fares come late', async ({page, sandbox}) => {
-  sandbox.world.bookingOnHome = 'none';
-  sandbox.world.nextAnswers.push(
-    {path: '/cms/pictures/', delay: 1500},
-    {path: '/communication-fares', delay: 500},
-  );
-  await startAsMember(page, sandbox);
-  await page.goto('/');
-  await expect(page.getByText('Hi Sanne')).toBeVisible();
-  const offer = button(page, 'Rent a car. Pick it up when you land');
-  const before = await offer.boundingBox();
-  await expect(page.getByText('from ').first()).toBeAttached();
-  await page.waitForLoadState('networkidle');
-  expect(await offer.boundingBox()).toEqual(before);
-});
+for (const [bookingOnHome, flight] of [
+  ['none', 'no flight'],
+  ['MD5X8Q', 'a flight'],
+] as const)
+  test(`with ${flight} ahead, nothing on home moves when its parts come late`, async ({page, sandbox}) => {
+    sandbox.world.bookingOnHome = bookingOnHome;
+    sandbox.world.nextAnswers.push(
+      {path: '/cms/pictures/', delay: 1500},
+      {path: '/communication-fares', delay: 500},
+      {path: '/next-best-action/', delay: 1000},
+      {path: '/items/recommendation_', delay: 1000},
+    );
+    await startAsMember(page, sandbox);
+    await page.goto('/');
+    await expect(page.getByText('Hi Sanne')).toBeVisible();
+    const offer = button(page, 'Rent a car. Pick it up when you land');
+    const before = await offer.boundingBox();
+    await expect(page.getByText('from ').first()).toBeAttached();
+    await page.waitForLoadState('networkidle');
+    expect(await offer.boundingBox()).toEqual(before);
+  });

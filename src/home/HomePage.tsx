@@ -1,12 +1,12 @@
 import {useNavigation} from '@react-navigation/native';
-import {lazy, Suspense} from 'react';
+import {lazy, Suspense, useEffect} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {reportPress} from '../analytics/reportPress';
 import {BOTTOM_TAB_PATHS, MAIN_PATHS, SUBROUTED_MAIN_PATHS} from '../common/routeNames';
 import {getKontentAIIcon} from '../content/elements/contentTexts';
-import {useTexts} from '../content/pages/useTexts';
+import {askAhead, useTexts} from '../content/pages/useTexts';
 import {goTo} from '../core/navigation/goTo';
-import {useAppSelector} from '../core/store/hooks';
+import {useAppDispatch, useAppSelector} from '../core/store/hooks';
 import {WebBasedBookingWrapper} from '../search/shared/WebBasedBookingWrapper';
 import {makeHomeLayout} from '../ui/components/layout/homeLayout';
 import {DisruptionBanners} from '../ui/components/messages/DisruptionBanners';
@@ -21,16 +21,19 @@ import {useStyles, useThemeV2} from '../ui/theme/ThemeProviderV2';
 import {CampaignCarouselBanners} from './campaigns/CampaignCarouselBanners';
 import {HomeHeader} from './HomeHeader';
 import {HomePageNextBestAction} from './recommendations/HomePageNextBestAction';
-import {RecommendedFlightSkeleton} from './recommendations/RecommendedFlightSkeleton';
+import {isFlightPossible} from './upcomingFlight/isFlightPossible';
+import {UpcomingFlightSkeleton} from './upcomingFlight/UpcomingFlightSkeleton';
 import {useHomeLoads} from './useHomeLoads';
 import {useHomePage} from './useHomePage';
 
 /** With the roads of its buttons it weighs more than home itself, and many have no flight ahead. */
-const UpcomingFlight = lazy(async () => ({
+const loadUpcomingFlight = async () => ({
   default: (await import('./upcomingFlight/UpcomingFlight')).UpcomingFlight,
-}));
+});
+const UpcomingFlight = lazy(loadUpcomingFlight);
 
 const HomePage = () => {
+  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const pageTexts = useTexts('homepage');
   const texts = pageTexts.data;
@@ -46,6 +49,13 @@ const HomePage = () => {
   };
   useSplashScreen(!pageTexts.isMissing);
   useHomeLoads(pageTexts);
+
+  const mayTravel = useAppSelector(isFlightPossible);
+  useEffect(() => {
+    if (!mayTravel) return;
+    loadUpcomingFlight();
+    dispatch(askAhead('upcomingFlight'));
+  }, [dispatch, mayTravel]);
 
   const handleNavigateToWebView = (url: string, title: string) =>
     goTo(navigation, MAIN_PATHS.WEB_VIEW, {url, title});
@@ -67,41 +77,40 @@ const HomePage = () => {
           onPress={handleNavigateToSearch}
         />
         {texts.generalNewsItems.length > 0 && <DisruptionBanners generalNewsItems={texts.generalNewsItems} />}
-        {upcomingFlight && (
-          <Suspense fallback={<RecommendedFlightSkeleton />}>
-            <UpcomingFlight item={upcomingFlight} />
-          </Suspense>
-        )}
-        <WebBasedBookingWrapper>
-          <HomePageNextBestAction {...paddings} />
-        </WebBasedBookingWrapper>
-        <CampaignCarouselBanners
-          {...paddings}
-          data={texts}
-          title={texts.campaignTitle}
-          disclaimer={texts.campaignDisclaimer}
-          handleNavigateToWebView={handleNavigateToWebView}
-        />
-        {texts.offerList.length > 0 && (
-          <NavigatorCardItemWrapper
-            sectionTitle={texts.offerListTitle}
-            sectionTitleAccessibilityRole={AccessibilityRoles.TEXT}
-            extraStyle={[layout.offers, styles.offers]}
-          >
-            {texts.offerList.map(({title, text, icon, url, componentId}) => (
-              <NavigatorCardItem
-                key={componentId}
-                title={title}
-                desc={text}
-                icon={getKontentAIIcon(icon)}
-                iconWidth={32}
-                iconHeight={32}
-                componentId={componentId}
-                onPress={() => handleNavigateToWebView(url, title)}
+        <Suspense fallback={<UpcomingFlightSkeleton />}>
+          {upcomingFlight && <UpcomingFlight item={upcomingFlight} />}
+          <WebBasedBookingWrapper>
+            <HomePageNextBestAction {...paddings}>
+              <CampaignCarouselBanners
+                {...paddings}
+                data={texts}
+                title={texts.campaignTitle}
+                disclaimer={texts.campaignDisclaimer}
+                handleNavigateToWebView={handleNavigateToWebView}
               />
-            ))}
-          </NavigatorCardItemWrapper>
-        )}
+              {texts.offerList.length > 0 && (
+                <NavigatorCardItemWrapper
+                  sectionTitle={texts.offerListTitle}
+                  sectionTitleAccessibilityRole={AccessibilityRoles.TEXT}
+                  extraStyle={[layout.offers, styles.offers]}
+                >
+                  {texts.offerList.map(({title, text, icon, url, componentId}) => (
+                    <NavigatorCardItem
+                      key={componentId}
+                      title={title}
+                      desc={text}
+                      icon={getKontentAIIcon(icon)}
+                      iconWidth={32}
+                      iconHeight={32}
+                      componentId={componentId}
+                      onPress={() => handleNavigateToWebView(url, title)}
+                    />
+                  ))}
+                </NavigatorCardItemWrapper>
+              )}
+            </HomePageNextBestAction>
+          </WebBasedBookingWrapper>
+        </Suspense>
       </ScrollView>
     </TabPage>
   );

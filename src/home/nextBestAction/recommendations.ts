@@ -69,8 +69,10 @@ export const getFlightRecommendationsFromAPI = operation<Recommendations, Flight
     const {flightOffers, uniqueRoutes} = convertFlightRecommendationToDTOAndGetUniqueRoutes(data);
     const {upcomingFlight, uniqueRoutes: upcomingRoutes} = convertUpcomingFlightToDTO(data);
     const ancillaryOffers = convertAncillaryOffersToDTO(data);
-    if (ancillaryOffers.length > 0) await dispatch(getAncillaryRecommendationData(ancillaryOffers));
-    const routes = await findRoutes(dispatch, [...uniqueRoutes, ...upcomingRoutes]);
+    // The extras come into the card of the flight later: who is at the gate waits for the flight alone.
+    if (ancillaryOffers.length > 0) dispatch(getAncillaryRecommendationData(ancillaryOffers));
+    // Beside a flight nothing else is recommended.
+    const routes = await findRoutes(dispatch, upcomingFlight ? upcomingRoutes : uniqueRoutes);
     if (routes) nameRecommendedRoutes(routes, flightOffers, upcomingFlight);
     const {recommendedFlights, ...before} = getState().nextBestAction.data;
     return keepEqual(

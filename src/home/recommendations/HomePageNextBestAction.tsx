@@ -1,103 +1,22 @@
-import {StyleSheet, View} from 'react-native';
-import {RecommenderActionType} from '../../analytics/eventValues';
-import {analyticsEvents} from '../../analytics/useAnalyticsEvents';
-import {convertISODateToSpecificFormat, DEFAULT_BBL_DATE_FORMAT} from '../../common/dates';
-import {EMPTY_STRING} from '../../common/general';
-import {useTexts} from '../../content/pages/useTexts';
+import type {PropsWithChildren} from 'react';
 import {useAppSelector} from '../../core/store/hooks';
-import {useWebBasedBookingContext} from '../../search/shared/WebBasedBookingWrapper';
-import {CarouselWrapper} from '../../ui/components/carousel/CarouselWrapper';
-import type {Theme} from '../../ui/theme/createTheme';
-import {SpacingPresetsEnum} from '../../ui/theme/spacing';
-import {useStyles} from '../../ui/theme/ThemeProviderV2';
-import {useHomePageNextBestAction} from '../shared/useHomePageNextBestAction';
-import {createRecommenderEventParams} from './createRecommenderEventParams';
-import {RecommendedFlight} from './RecommendedFlight';
-import {RecommendedFlightSkeleton} from './RecommendedFlightSkeleton';
-import {type RecommendedTrip, useRecommendedFlights} from './useRecommendedFlights';
+import {isFlightPossible} from '../upcomingFlight/isFlightPossible';
+import {UpcomingFlightSkeleton} from '../upcomingFlight/UpcomingFlightSkeleton';
+import {RecommendedFlights} from './RecommendedFlights';
+import {useRecommendedFlights} from './useRecommendedFlights';
 
-const testIDs = {
-  container: 'homepage-next-best-action',
-  emptyContainer: 'homepage-next-best-action-empty-container',
-  flightContainer: 'homepage-next-best-action-flight-container',
-};
+type Props = PropsWithChildren<{pagePaddingStart: number; pagePaddingEnd: number}>;
 
-const ONE_ADULT = {adultCount: 1, childCount: 0, infantCount: 0};
-
-const toDay = (text?: string) =>
-  text ? convertISODateToSpecificFormat(text, undefined, DEFAULT_BBL_DATE_FORMAT) : EMPTY_STRING;
-
-type Props = {pagePaddingStart: number; pagePaddingEnd: number};
-
-/** Flights that the airline thinks the traveller would like. */
-export const HomePageNextBestAction = ({pagePaddingStart, pagePaddingEnd}: Props) => {
-  const styles = useStyles(makeStyles);
-  const texts = useTexts('flightRecommender');
-  const {trips, isExpected} = useRecommendedFlights();
-  const languageCode = useAppSelector(({localization}) => localization.locale.data.languageCode);
-  const {startWebBasedBookingFlow} = useWebBasedBookingContext();
-  const rules = useHomePageNextBestAction();
-
-  const book = ({outboundFlight, inboundFlight}: RecommendedTrip) => {
-    const price = rules.calculateTotalPrice({outboundFlight, inboundFlight});
-    analyticsEvents.recommenderBlockEvent(
-      RecommenderActionType.SELECTED,
-      ...createRecommenderEventParams(outboundFlight, price, inboundFlight),
-    );
-    startWebBasedBookingFlow({
-      departurePortCode: outboundFlight.departureAirportCode ?? EMPTY_STRING,
-      arrivalPortCode: outboundFlight.arrivalAirportCode ?? EMPTY_STRING,
-      departureDate: toDay(outboundFlight.departureDate),
-      returnDate: toDay(inboundFlight?.departureDate),
-      isRoundTrip: Boolean(inboundFlight),
-      passengerCounts: ONE_ADULT,
-    });
-  };
-
-  const areTextsDue = trips.length > 0 && texts.isMissing && texts.isLoading;
-  if (isExpected || areTextsDue) return <RecommendedFlightSkeleton />;
-  if (trips.length === 0 || texts.isMissing) return <View testID={testIDs.emptyContainer} />;
+/** What the airline recommends, above the rest of home. */
+export const HomePageNextBestAction = ({children, ...paddings}: Props) => {
+  const recommended = useRecommendedFlights();
+  const mayTravel = useAppSelector(isFlightPossible);
+  // How much place a next flight takes is known when it comes. What lies below would move under the finger.
+  if (recommended.isExpected && mayTravel) return <UpcomingFlightSkeleton />;
   return (
-    <View testID={testIDs.container} style={styles.block}>
-      <CarouselWrapper
-        items={trips}
-        title={texts.data.title}
-        disclaimer={texts.data.disclaimer}
-        pagePaddingStart={pagePaddingStart}
-        pagePaddingEnd={pagePaddingEnd}
-      >
-        {trips.map(trip => {
-          const {outboundFlight, inboundFlight} = trip;
-          return (
-            <View key={JSON.stringify([outboundFlight, inboundFlight])} testID={testIDs.flightContainer}>
-              <RecommendedFlight
-                flightRecommenderKontentAIData={texts.data}
-                outboundFlightDate={rules.getFlightDateForRecommendedFlight(
-                  outboundFlight.departureDate,
-                  languageCode,
-                )}
-                inboundFlightDate={rules.getFlightDateForRecommendedFlight(
-                  inboundFlight?.departureDate,
-                  languageCode,
-                )}
-                departureAirport={rules.getDepartureAirportField(outboundFlight)}
-                arrivalAirport={
-                  inboundFlight
-                    ? rules.getDepartureAirportField(inboundFlight)
-                    : rules.getArrivalAirportField(outboundFlight)
-                }
-                passengerCount={ONE_ADULT.adultCount.toString()}
-                price={rules.calculateTotalPrice(trip).toString()}
-                imageUrl={outboundFlight.imageUrl}
-                onBookPressed={() => book(trip)}
-              />
-            </View>
-          );
-        })}
-      </CarouselWrapper>
-    </View>
+    <>
+      <RecommendedFlights {...paddings} {...recommended} />
+      {children}
+    </>
   );
 };
-
-const makeStyles = ({spacing}: Theme) =>
-  StyleSheet.create({block: {paddingTop: spacing[SpacingPresetsEnum.SP6]}});

@@ -1,3 +1,4 @@
+import {StyleSheet, View} from 'react-native';
 import {AncillaryRecommenderActionType} from '../../analytics/eventValues';
 import {analyticsEvents} from '../../analytics/useAnalyticsEvents';
 import {MAIN_PATHS, MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
@@ -9,6 +10,7 @@ import {getAccessToken} from '../../core/net/tokenAccess';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import {setSelectedTrip} from '../../trips/myTripsSlice';
 import {NavigatorCardItemWrapper} from '../../ui/components/NavigatorCardItemWrapper';
+import {SkeletonBar} from '../../ui/components/skeletons/SkeletonBar';
 import {NavigatorCardItem} from '../../ui/controls/buttons/NavigatorCardItem';
 import {NavigatorCardItemVariantEnum} from '../../ui/controls/buttons/useNavigatorCardItem';
 import type {UpcomingFlightDTO} from '../nextBestAction/convertRecommendations';
@@ -31,10 +33,12 @@ type Props = {
   /** Everything is sold to its booking. */
   flight: UpcomingFlightDTO;
   extras: readonly AncillaryRecommendationDTO[];
+  /** How many more there will be. Their places are kept, or what lies below would move. */
+  expected: number;
 };
 
 /** What goes well with the next flight. */
-export const RecommendedAncillariesButtons = ({flight, extras}: Props) => {
+export const RecommendedAncillariesButtons = ({flight, extras, expected}: Props) => {
   const dispatch = useAppDispatch();
   const navigation = useRootNavigation();
   const title = useAppSelector(({kontentAI}) => kontentAI.upcomingFlight.data.ancillaries.title);
@@ -87,6 +91,14 @@ export const RecommendedAncillariesButtons = ({flight, extras}: Props) => {
           onPress={() => handleItemPress(item)}
         />
       ))}
+      {Array.from({length: expected}, (_, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: one is like the other.
+        <View key={`expected_${index}`} style={styles.expected}>
+          <SkeletonBar width="70%" height={24} />
+        </View>
+      ))}
     </NavigatorCardItemWrapper>
   );
 };
+
+const styles = StyleSheet.create({expected: {padding: 16}});
