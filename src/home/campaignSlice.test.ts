@@ -51,6 +51,14 @@ test('a banner whose fare fails takes none from the others, and one without plac
   expect(getQuestions()).toHaveLength(3);
 });
 
+test('an empty answer leaves the fares that are known', async () => {
+  const {answer, getFares, world} = await open();
+  answer([35]);
+  const known = await getFares();
+  world.nextAnswers.push({path: '/communication-fares', status: 200, json: '', count: 1});
+  expect(await getFares()).toEqual(known);
+});
+
 test.each([
   ['fr-BE', '&pointOfSale=BE'],
   ['en-UK', '&pointOfSale=UK'],

@@ -35,7 +35,9 @@ const findLowestFare = async ({info}: HomepageDTO['banners'][number], countryCod
     },
   );
   if (status !== HTTPCodes.SUCCESS) return undefined;
-  const fares = (data?.data ?? []).flatMap(({fare}) => fare ?? []);
+  // It says nothing about fares, so those that are known stay.
+  if (!data) throw new Error('An answer without a body');
+  const fares = (data.data ?? []).flatMap(({fare}) => fare ?? []);
   return fares.length > 0 ? Math.ceil(Math.min(...fares)) || undefined : undefined;
 };
 

@@ -10,20 +10,17 @@ export const useScreenViews = (navigation: NavigationContainerRefWithCurrent<Roo
   const {screenViewEvent} = useAnalyticsEvents();
   const [currentRoute, setCurrentRoute] = useState<string>();
   const lastReported = useRef<string>(undefined);
-  const isStartReported = useRef(false);
 
   const onReady = () => {
     lastReported.current = navigation.getCurrentRoute()?.name;
     setCurrentRoute(lastReported.current);
+    // Before the screens that follow it send anything.
+    if (lastReported.current === MAIN_PATHS.INIT) screenViewEvent(MAIN_PATHS.INIT);
   };
 
   const onStateChange = () => {
     const current = navigation.getCurrentRoute()?.name;
     setCurrentRoute(current);
-    if (lastReported.current === MAIN_PATHS.INIT && !isStartReported.current) {
-      isStartReported.current = true;
-      screenViewEvent(MAIN_PATHS.INIT);
-    }
     if (
       current === lastReported.current ||
       ROUTES_TO_IGNORE_AUTO_SCREEN_VIEW.some(route => route === current)

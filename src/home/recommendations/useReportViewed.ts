@@ -20,9 +20,15 @@ export const useReportViewed = (trips: readonly RecommendedTrip[], hasFocus: boo
   });
   const hasTrips = trips.length > 0;
   useEffect(() => {
-    if (!hasTrips) return;
-    // The traveller may have gone on already: then it would be told of the next screen.
-    if (hasFocus && !isReported.current && navigation.isFocused()) report();
-    isReported.current = hasFocus;
+    if (!hasFocus) isReported.current = false;
+    if (!hasTrips || !hasFocus || isReported.current) return undefined;
+    // When home itself is new, its own view comes first.
+    const timer = setTimeout(() => {
+      // The traveller may have gone on already: then it would be told of the next screen.
+      if (!navigation.isFocused()) return;
+      isReported.current = true;
+      report();
+    });
+    return () => clearTimeout(timer);
   }, [hasTrips, hasFocus, navigation]);
 };
