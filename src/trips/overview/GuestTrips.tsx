@@ -10,6 +10,7 @@ import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../../ui/theme/typography';
 import type {TripDTO} from '../shared/convertMyTrips';
+import {useManageBooking} from '../shared/useManageBooking';
 import {TripItem} from './TripItem';
 import {getTripKey} from './tripSections';
 
@@ -30,6 +31,7 @@ type Props = {
 /** What somebody without an account sees: never a trip of the past. */
 export const GuestTrips = ({trips, isPast, retry, lostBooking, texts, news, logIn, findBooking}: Props) => {
   const styles = useStyles(makeStyles);
+  const {getBadgeText} = useManageBooking();
   const roads = {onPressFirstButton: logIn, onPressSecondButton: findBooking};
 
   if (!retry && !isPast && trips && trips.length > 0)
@@ -39,7 +41,12 @@ export const GuestTrips = ({trips, isPast, retry, lostBooking, texts, news, logI
         <View style={styles.content}>
           <Text text={texts.lastSearchedFlight.details} presetV2={TypographyPresetsEnum.BodyLBold} />
           {trips.map(trip => (
-            <TripItem key={getTripKey(trip)} trip={trip} texts={texts} drawnAt={Date.now()} />
+            <TripItem
+              key={getTripKey(trip)}
+              trip={trip}
+              texts={texts}
+              badgeText={getBadgeText(trip, texts.dateNotations)}
+            />
           ))}
           <StateBannerTemplates.Information
             {...texts.searchMoreFlightsStateBanner}

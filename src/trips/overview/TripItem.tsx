@@ -16,12 +16,12 @@ type Props = {
   trip: TripDTO;
   isPast?: boolean;
   texts: BookingOverviewDTO;
-  /** When the list around it was drawn. Its texts are those of then: scrolling alone draws no card again. */
-  drawnAt?: number;
+  /** The day of travel, as seen from today. */
+  badgeText?: string;
 };
 
 /** A trip of the lists. One of the past leads nowhere. */
-export const TripItem = memo(({trip, isPast = false, texts}: Props) => {
+export const TripItem = memo(({trip, isPast = false, texts, badgeText}: Props) => {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const {text} = useThemeV2().theme.semanticColors;
@@ -44,7 +44,7 @@ export const TripItem = memo(({trip, isPast = false, texts}: Props) => {
 
   return (
     <TripCard
-      badgeText={isPast ? EMPTY_STRING : rules.getBadgeText(trip, texts.dateNotations)}
+      badgeText={badgeText}
       badgeTextColor={text.neutral.primary}
       dateRange={rules.getTripRangeFromItem(trip, languageCode)}
       departure={rules.getDepartureFromItem(trip)}

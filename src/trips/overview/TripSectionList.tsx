@@ -35,14 +35,13 @@ export const TripSectionList = ({
 }: Props) => {
   const styles = useStyles(makeStyles);
   const languageCode = useAppSelector(({localization}) => localization.locale.data.languageCode);
-  const {getTitleFromItem} = useManageBooking();
+  const {getTitleFromItem, getBadgeText} = useManageBooking();
   const getSections = (trips: readonly TripDTO[], kind: SectionKindEnum) =>
     getTripSections(trips, trip => getTitleFromItem(trip, languageCode)).map(section => ({...section, kind}));
   const sections = [
     ...getSections(pastTrips, SectionKindEnum.PAST),
     ...getSections(upcomingTrips, SectionKindEnum.UPCOMING),
   ];
-  const drawnAt = Date.now();
   return (
     <SectionList
       sections={sections}
@@ -60,7 +59,11 @@ export const TripSectionList = ({
       )}
       renderItem={({item, section: {kind}}) => (
         <View style={styles.item}>
-          <TripItem trip={item} isPast={kind === SectionKindEnum.PAST} texts={texts} drawnAt={drawnAt} />
+          {kind === SectionKindEnum.PAST ? (
+            <TripItem trip={item} isPast texts={texts} />
+          ) : (
+            <TripItem trip={item} texts={texts} badgeText={getBadgeText(item, texts.dateNotations)} />
+          )}
         </View>
       )}
       stickySectionHeadersEnabled={false}
