@@ -1,49 +1,51 @@
-import type {System} from './nativeModules';
+import {createApp} from '../../sandbox/server';
+import type {World} from '../../sandbox/world';
 
+export type System = 'android' | 'ios';
 export type Asked = {method: string; url: string; headers?: Record<string, string>; body?: string};
 export type Answered = {status: number; headers: Record<string, string>; body: string};
 
-type Request = (asked: Asked) => Promise<Answered>;
-
-/** What a phone keeps when the app ends, and what lies around the app. */
-export type Device = {
-  system: System;
-  files: Map<string, string>;
-  /** Of the key-value stores, by their names. */
-  values: Map<string, Map<string, unknown>>;
-  /** By the name of the database: rows of the one table that the app has. */
-  rows: Map<string, unknown[][]>;
-  permissions: Map<string, string>;
-  isConnected: boolean;
-  /** The numbers of the pages that a web view may open. */
-  allowedLoads: Set<number>;
-  request: Request;
-  /** Whether a request has no answer yet. */
-  isAsking: () => boolean;
-  /** Where the app has led out of itself. */
-  outside: string[];
-  leave: (to: string) => void;
-};
-
-export const createDevice = (system: System, request: Request): Device => {
-  const outside: string[] = [];
+/** What a phone is and keeps when the app ends, with the sandbox on the other end of its network. */
+export const createDevice = (system: System, world: World) => {
+  const {fetch} = createApp(world);
+  const cookies = new Map<string, string>();
   let open = 0;
-  return {
+  const ask = async ({method, url, headers, body}: Asked): Promise<Answered> => {
+    const cookie = [...cookies.values()].join('; ');
+    const answer = await fetch(new Request(url, {method, headers: {...headers, cookie}, body}));
+    for (const given of answer.headers.getSetCookie())
+      cookies.set(given.split('=')[0] ?? '', given.split(';')[0] ?? '');
+    return {
+      status: answer.status,
+      headers: Object.fromEntries(answer.headers),
+      body: await answer.text(),
+    };
+  };
+  const device = {
     system,
-    files: new Map(),
-    values: new Map(),
-    rows: new Map(),
-    permissions: new Map(),
+    /** As Firebase hands it out. */
+    remoteConfig: world.remoteConfig,
     isConnected: true,
-    allowedLoads: new Set(),
-    request: async asked => {
+    permissions: new Map<string, string>(),
+    /** Of files and databases, by their names. */
+    texts: new Map<string, string>(),
+    /** Of the stores of keys and values, by their names. */
+    stores: new Map<string, Map<string, unknown>>(),
+    /** What the app has handed to the phone and to other apps. */
+    handedOver: [] as string[],
+    /** The numbers of the pages that a web view may open. */
+    allowedLoads: new Set<number>(),
+    request: async (asked: Asked) => {
+      if (!device.isConnected) throw new Error('No network');
       open += 1;
-      return request(asked).finally(() => {
+      return ask(asked).finally(() => {
         open -= 1;
       });
     },
+    /** Whether a request has no answer yet. */
     isAsking: () => open > 0,
-    outside,
-    leave: to => void outside.push(to),
   };
+  return device;
 };
+
+export type Device = ReturnType<typeof createDevice>;

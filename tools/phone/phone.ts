@@ -1,64 +1,68 @@
-import nitro from 'react-native-nitro-modules/package.json';
-import {createAnswers, createStores, network} from './answers';
+import config from '../../app.config';
 import {createClock, setClock} from './clock';
 import type {Device} from './device';
 import {createEngine} from './engine';
-import {createExpo} from './expoModules';
-import {carryOver, createNativeModules, type Report} from './nativeModules';
+import {animations} from './modules/animations';
+import {carryOver} from './modules/carryOver';
+import {createExpo} from './modules/expo';
+import {firebase} from './modules/firebase';
+import {keyValueStores} from './modules/keyValueStores';
+import {createNativeModules} from './modules/nativeModules';
+import {describeNetwork, network} from './modules/network';
+import {system} from './modules/system';
+import {getOpenScreens} from './screens';
 import {createViews} from './views';
+
+/** Of those that the app writes. Errors come as exceptions as well. */
+const WARNING = 2;
+const STACK_LINES = 8;
 
 type Start = {
   device: Device;
-  bundle: string;
-  manifest: object;
-  remoteConfig: object;
+  /** The file with all of the app, and what it holds. */
+  bundle: {file: string; code: string};
   /** Hears of whatever must not happen, with the screen on which it did. */
-  onFault: (screen: string, fault: string) => void;
-  /** Gets the name of each screen. */
-  opened: Set<string>;
+  onFault: (fault: string, screen: string) => void;
+  onRestart: () => void;
 };
 
-/** Errors that are written there come as exceptions too. */
-const WARNING = 2;
-
-/** Starts the app on a phone, and ends with it. */
-export const startPhone = ({device, bundle, manifest, remoteConfig, onFault, opened}: Start) => {
+/** Starts the app on a phone. */
+export const startPhone = ({device, bundle, onFault, onRestart}: Start) => {
   const {realm, run} = createEngine();
   const clock = createClock();
   const carry = carryOver(realm);
-  const callable: Record<string, () => Record<string, (...args: unknown[]) => void>> = {};
-  const emit = (event: string, data?: unknown) =>
-    clock.add(() => callable.RCTDeviceEventEmitter?.().emit?.(event, carry(data)));
 
-  const report: Report = fault => onFault(views.getScreen(), fault);
-  const handleException = (error: unknown, isFatal: boolean) => {
-    const {message, stack = ''} = error as Error;
-    report(
-      `${isFatal ? 'The app ends' : 'An error'}: ${message}\n${stack.split('\n').slice(0, 12).join('\n')}`,
-    );
+  const getScreens = () => getOpenScreens(views.getViews());
+  const report = (fault: string) => onFault(fault, getScreens().at(-1) ?? 'the first page');
+  const reportError = (error: Error, isFatal: boolean) => {
+    const stack = error.stack?.split('\n').filter(line => line.includes(bundle.file)) ?? [];
+    const fault = `${isFatal ? 'The app ends' : 'An error'}: ${error.message}`;
+    report([fault, ...stack.slice(0, STACK_LINES)].join('\n'));
     return true;
   };
-
   /** An error that nothing in the app catches ends it. */
   const attempt = (work: () => unknown) => {
     try {
       return work();
     } catch (error) {
-      return handleException(error, true);
+      return reportError(error as Error, true);
     }
   };
 
+  const callable: Record<string, () => Record<string, (...args: unknown[]) => void>> = {};
+  const emit = (event: string, data?: unknown) =>
+    clock.add(() => callable.RCTDeviceEventEmitter?.().emit?.(event, carry(data)));
+
   setClock({realm, run}, clock);
-  const views = createViews({realm, clock, report, attempt, opened});
+  const views = createViews({realm, clock, report, attempt});
   const modules = createNativeModules(
     {system: device.system, realm, clock, report},
     {
-      ...createAnswers({device, clock, emit, remoteConfig}),
-      NitroModules: {
-        install: () => {
-          realm.NitroModulesProxy = {version: nitro.version, createHybridObject: () => createStores(device)};
-        },
-      },
+      ...system(device),
+      ...animations(clock),
+      ...network(device, emit),
+      ...firebase(device),
+      ...keyValueStores(device, realm),
     },
   );
   /** Modules in C++ talk with the engine itself. */
@@ -81,19 +85,19 @@ export const startPhone = ({device, bundle, manifest, remoteConfig, onFault, ope
     RN$registerCallableModule: (name: string, get: (typeof callable)[string]) => {
       callable[name] = get;
     },
-    RN$handleException: handleException,
+    RN$handleException: reportError,
     nativeLoggingHook: (message: string, level: number) => {
       if (level === WARNING) report(message);
     },
     __nativeComponentRegistry__hasComponent: () => true,
     __turboModuleProxy: getModule,
-    nativeModuleProxy: new Proxy({}, {get: (_, name) => getModule(String(name)) ?? undefined}),
-    expo: createExpo(realm, device, manifest),
+    nativeModuleProxy: new Proxy({}, {get: (_, name) => getModule(String(name))}),
+    expo: createExpo({realm, device, manifest: config, onRestart}),
   });
 
-  run(bundle, `${device.system}.js`);
+  run(bundle.code, bundle.file);
   const registry = realm.RN$AppRegistry as {runApplication: (name: string, options: object) => void};
-  registry.runApplication('Korbelund', {rootTag: 1, initialProps: {}, fabric: true});
+  registry.runApplication(config.name, {rootTag: 1, initialProps: {}, fabric: true});
 
   /** Lets promises go on until every request has its answer. */
   const settle = async () => {
@@ -102,19 +106,18 @@ export const startPhone = ({device, bundle, manifest, remoteConfig, onFault, ope
   };
   return {
     ...views,
+    getScreens,
+    report,
     emit,
-    /** Lets the time pass that somebody waits, and all happen that happens meanwhile. */
+    /** Lets time pass, with all that happens meanwhile. */
     pass: async (milliseconds: number) => {
       const end = clock.now() + milliseconds;
-      let isGoingOn = true;
-      while (isGoingOn) {
-        await settle();
-        isGoingOn = Boolean(attempt(() => clock.runNext(end)));
-      }
+      do await settle();
+      while (attempt(() => clock.runNext(end)));
     },
-    setConnected: (isConnected: boolean) => {
+    connect: (isConnected: boolean) => {
       device.isConnected = isConnected;
-      emit('netInfo.networkStatusDidChange', network(device));
+      emit('netInfo.networkStatusDidChange', describeNetwork(device));
     },
   };
 };

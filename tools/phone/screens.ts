@@ -1,7 +1,6 @@
 import {readdirSync, readFileSync} from 'node:fs';
 import {join} from 'node:path';
 import * as routeNames from '../../src/common/routeNames';
-import {AUTH_PATHS, MANAGE_BOOKING_PATHS} from '../../src/common/routeNames';
 import type {View} from './views';
 
 /** As navigators call a screen that is open: its name, and letters that tell it from others. */
@@ -9,30 +8,38 @@ const KEY = /-[\w-]{21}$/;
 const TAB = '-tab-bar-item-container';
 
 /** The name of the screen that a view holds, or of the tab that is chosen. */
-const nameOf = ({props}: View) => {
-  const {screenId, testID, accessibilityState} = props;
+const nameOf = ({screenId, testID, accessibilityState}: View['props']) => {
   if (typeof screenId === 'string') return screenId.replace(KEY, '');
   const isChosen = (accessibilityState as {selected?: boolean} | undefined)?.selected;
-  return isChosen && typeof testID === 'string' && testID.endsWith(TAB)
-    ? testID.slice(0, -TAB.length)
-    : undefined;
+  return isChosen && String(testID).endsWith(TAB) ? String(testID).slice(0, -TAB.length) : undefined;
 };
 
 /** What is open, the screen on top last. */
-export const getScreens = (views: View[]): string[] =>
-  views.flatMap(view => [nameOf(view) ?? [], getScreens(view.children)].flat());
+export const getOpenScreens = (views: View[], screens: string[] = []) => {
+  for (const {props, children} of views) {
+    const name = nameOf(props);
+    if (name) screens.push(name);
+    getOpenScreens(children, screens);
+  }
+  return screens;
+};
+
+const {AUTH_PATHS, MAIN_PATHS, MANAGE_BOOKING_PATHS} = routeNames;
+/** Every start passes the first one, and nothing leads to the others. */
+const UNWATCHED: string[] = [
+  MAIN_PATHS.INIT,
+  AUTH_PATHS.LOGIN,
+  AUTH_PATHS.REGISTER,
+  MANAGE_BOOKING_PATHS.IDEAL_PAYMENT,
+];
 
 const navigators = join(__dirname, '..', '..', 'src', 'app', 'navigation');
 const names: Record<string, unknown> = routeNames;
 
-/** Nothing leads there. */
-const UNREACHED: string[] = [AUTH_PATHS.LOGIN, AUTH_PATHS.REGISTER, MANAGE_BOOKING_PATHS.IDEAL_PAYMENT];
-
-/** All that a navigator of the app can open. */
+/** All that the navigators of the app can open. */
 export const getAllScreens = () =>
   readdirSync(navigators)
-    .flatMap(file => [
-      ...readFileSync(join(navigators, file), 'utf8').matchAll(/\.Screen\s+name=\{(\w+)\.(\w+)\}/g),
-    ])
-    .map(([, group = '', key = '']) => (names[group] as Record<string, string>)[key] ?? `${group}.${key}`)
-    .filter(screen => !UNREACHED.includes(screen));
+    .map(file => readFileSync(join(navigators, file), 'utf8'))
+    .flatMap(code => [...code.matchAll(/\.Screen\s+name=\{(\w+)\.(\w+)\}/g)])
+    .flatMap(([, group = '', key = '']) => (names[group] as Record<string, string>)[key] ?? [])
+    .filter(screen => !UNWATCHED.includes(screen));

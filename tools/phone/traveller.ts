@@ -1,14 +1,16 @@
+import type {World} from '../../sandbox/world';
 import type {Device} from './device';
 import type {Phone} from './phone';
 import {isText, type View} from './views';
 import {createWebPages} from './webPages';
 
 /** A text as it is seen, or as a screen reader tells it. */
-export type Words = string | RegExp;
+type Words = string | RegExp;
 
-/** As long as the network takes, and a patient traveller waits. */
+/** In milliseconds, as all times of a phone. */
 const PATIENCE = 20_000;
 const MOMENT = 50;
+const REACTION = 200;
 
 const isHidden = ({props, name}: View) =>
   props.display === 'none' ||
@@ -35,15 +37,15 @@ const isMeant = (words: Words) => (view: View) =>
       : words.test(name),
   );
 
-const all = (views: View[], found: View[] = []) => {
+const withAllIn = (views: View[], found: View[] = []) => {
   for (const view of views) {
     found.push(view);
-    all(view.children, found);
+    withAllIn(view.children, found);
   }
   return found;
 };
 
-/** What can be seen: of a stack its last screen, and of windows the last one that has opened. */
+/** Of a stack only the last screen can be seen. */
 const visible = (views: View[], found: View[] = []) => {
   for (const view of views) {
     if (isHidden(view)) continue;
@@ -54,11 +56,18 @@ const visible = (views: View[], found: View[] = []) => {
 };
 
 /** Somebody with a quick finger: each step comes as soon as what it needs is there. */
-export const createTraveller = (start: () => Phone, device: Device) => {
-  let phone = start();
+export const createTraveller = (world: World, device: Device, start: (restart: () => void) => Phone) => {
+  const restart = () => {
+    phone = start(restart);
+  };
+  let phone = start(restart);
+  const seenScreens = new Set<string>();
+
+  const findWindow = () => withAllIn(phone.getViews()).filter(isWindow).at(-1);
   const look = () => {
-    const window = all(phone.roots()).filter(isWindow).at(-1);
-    return visible(window ? [window] : phone.roots());
+    for (const screen of phone.getScreens()) seenScreens.add(screen);
+    const window = findWindow();
+    return visible(window ? [window] : phone.getViews());
   };
 
   /** Tries until something comes of it. */
@@ -71,10 +80,6 @@ export const createTraveller = (start: () => Phone, device: Device) => {
     const texts = new Set(look().flatMap(wordsOf));
     throw new Error(`${what} is not there, or not to be pressed. There is: ${[...texts].join(' | ')}`);
   };
-
-  const find = (what: Words, test: (view: View) => boolean) => waitFor(what, () => look().find(test));
-
-  const see = (words: Words) => find(words, isMeant(words));
 
   const touch = async (view: View) => {
     const finger = {identifier: 0, pageX: 1, pageY: 1, locationX: 1, locationY: 1, target: view.tag};
@@ -93,49 +98,56 @@ export const createTraveller = (start: () => Phone, device: Device) => {
       return false;
     });
 
-  /** Types one letter after the other. */
-  const fill = async (words: Words, text: string) => {
-    const field = await waitFor(words, () =>
-      all(look().filter(isMeant(words))).find(({name}) => /TextInput/.test(name)),
-    );
-    phone.tell(field, 'topFocus');
-    for (let length = 1; length <= text.length; length++)
-      phone.tell(field, 'topChange', {text: text.slice(0, length), eventCount: length});
-    phone.tell(field, 'topBlur');
+  /** With the button that every Android phone has, else with that of the page. */
+  const back = async () => {
+    const window = findWindow();
+    if (device.system === 'ios') await press(/^(Back|Close)$/);
+    else if (window) phone.tell(window, 'topRequestClose');
+    else phone.emit('hardwareBackPress');
     await phone.pass(MOMENT);
   };
 
   return {
-    see,
+    world,
+    isAndroid: device.system === 'android',
     press,
-    fill,
-    /** With the button that every Android phone has, else with that of the page. */
-    back: async () => {
-      if (device.system === 'android') phone.emit('hardwareBackPress');
-      else await press(/^(Back|Close)$/);
+    back,
+    /** Opens a page, and leaves it as soon as a person can. */
+    glance: async (words: Words) => {
+      await press(words);
+      await phone.pass(REACTION);
+      await back();
+    },
+    see: (words: Words) => waitFor(words, () => look().find(isMeant(words))),
+    /** Types one letter after the other. */
+    fill: async (words: Words, text: string) => {
+      const field = await waitFor(words, () =>
+        withAllIn(look().filter(isMeant(words))).find(({name}) => /TextInput/.test(name)),
+      );
+      phone.tell(field, 'topFocus');
+      for (let length = 1; length <= text.length; length++)
+        phone.tell(field, 'topChange', {text: text.slice(0, length), eventCount: length});
+      phone.tell(field, 'topBlur');
       await phone.pass(MOMENT);
     },
-    /** Ends the app and opens it again. */
-    getScreen: () => phone.getScreen(),
-    restart: () => {
-      phone = start();
-    },
-    /** Follows a link in another app. */
-    openLink: async (url: string) => {
-      phone.emit('url', {url});
-      await phone.pass(MOMENT);
-    },
-    /** Presses the notification of a message from the airline. */
-    openMessage: async (data: Record<string, string>) => {
-      phone.emit('rnfb_messaging_notification_opened', {messageId: '1', data});
-      await phone.pass(MOMENT);
-    },
-    rest: (seconds: number) => phone.pass(seconds * 1000),
+    /** The web page in the app. */
     site: createWebPages(
-      () => phone,
       device,
-      () => find('A web page', ({name}) => name === 'RNCWebView'),
+      () => phone,
+      () => waitFor('A web page', () => look().find(({name}) => name === 'RNCWebView')),
     ),
+    /** Waits until the phone or another app has got it. */
+    getOutside: (what: RegExp) => waitFor(what, () => device.handedOver.some(given => what.test(given))),
+    restart,
+    rest: (seconds: number) => phone.pass(seconds * 1000),
+    connect: (isConnected: boolean) => phone.connect(isConnected),
+    /** Follows a link in another app. */
+    openLink: (url: string) => phone.emit('url', {url}),
+    /** Presses the notification of a message from the airline. */
+    openMessage: (data: Record<string, string>) =>
+      phone.emit('rnfb_messaging_notification_opened', {messageId: '1', data}),
+    report: (fault: string) => phone.report(fault),
+    seenScreens,
   };
 };
 

@@ -1,7 +1,6 @@
 import type {Clock} from './clock';
 import type {Realm} from './engine';
-import {carryOver, type Report} from './nativeModules';
-import {getScreens} from './screens';
+import {carryOver} from './modules/carryOver';
 
 export type View = {
   tag: number;
@@ -43,16 +42,14 @@ const real = (view: View | null | undefined) => {
 type Phone = {
   realm: Realm;
   clock: Clock;
-  report: Report;
+  report: (fault: string) => void;
   attempt: (work: () => unknown) => unknown;
-  opened: Set<string>;
 };
 
 /** The side of React Native's views that belongs to the phone. */
-export const createViews = ({realm, clock, report, attempt, opened}: Phone) => {
+export const createViews = ({realm, clock, report, attempt}: Phone) => {
   const roots = new Map<number, View[]>();
   const known = new Map<number, boolean>();
-  let screens: string[] = [];
   let isTouchTaken = false;
   const carry = carryOver(realm);
   let dispatch: Dispatch = () => {};
@@ -74,8 +71,6 @@ export const createViews = ({realm, clock, report, attempt, opened}: Phone) => {
 
   const show = (root: number, views: View[]) => {
     roots.set(root, views);
-    screens = getScreens(views);
-    for (const screen of screens) opened.add(screen);
     clock.add(() => {
       const visit = (view: View, parent?: View) => {
         if (view.name === 'RCTRawText' && parent && !isText(parent))
@@ -148,7 +143,6 @@ export const createViews = ({realm, clock, report, attempt, opened}: Phone) => {
     tell,
     /** Whether something answers the finger that is on the screen. */
     isTouchTaken: () => isTouchTaken,
-    getScreen: () => screens.at(-1) ?? 'the start',
-    roots: () => [...roots.values()].flat(),
+    getViews: () => [...roots.values()].flat(),
   };
 };

@@ -1,13 +1,10 @@
 import {readFileSync} from 'node:fs';
 import {join} from 'node:path';
-import config from '../../app.config';
 import {createWorld} from '../../sandbox/world';
-import {connectTo} from './airline';
 import {findRefusal} from './compile';
-import {createDevice} from './device';
-import type {System} from './nativeModules';
+import {createDevice, type System} from './device';
 import {startPhone} from './phone';
-import {walkEverywhere} from './road';
+import {goEverywhere} from './roads/everywhere';
 import {getAllScreens} from './screens';
 import {createTraveller} from './traveller';
 
@@ -16,29 +13,32 @@ import {createTraveller} from './traveller';
 const [system, exported = ''] = process.argv.slice(2) as [System, string];
 const {fileMetadata} = JSON.parse(readFileSync(join(exported, 'metadata.json'), 'utf8'));
 const file = join(exported, fileMetadata[system].bundle);
-const bundle = readFileSync(file, 'utf8');
-
-const faults = new Set<string>();
-const opened = new Set<string>();
-const onFault = (screen: string, fault: string) => faults.add(`On ${screen}: ${fault}`);
+const bundle = {file, code: readFileSync(file, 'utf8')};
 
 const walk = async () => {
+  /** By each fault the screens on which it happened. */
+  const faults = new Map<string, Set<string>>();
+  const onFault = (fault: string, screen: string) =>
+    faults.set(fault, (faults.get(fault) ?? new Set()).add(screen));
+
   const refusal = findRefusal(file);
   const world = createWorld();
-  const device = createDevice(system, connectTo(world));
-  const start = () =>
-    startPhone({device, bundle, manifest: config, remoteConfig: world.remoteConfig, onFault, opened});
-  const traveller = createTraveller(start, device);
+  const device = createDevice(system, world);
+  const traveller = createTraveller(world, device, onRestart =>
+    startPhone({device, bundle, onFault, onRestart}),
+  );
+  process.on('unhandledRejection', error => traveller.report(`Nobody hears of: ${error}`));
   try {
-    await walkEverywhere({...traveller, world, device});
-    for (const screen of getAllScreens()) if (!opened.has(screen)) faults.add(`No road opens ${screen}`);
+    await goEverywhere(traveller);
+    for (const screen of getAllScreens())
+      if (!traveller.seenScreens.has(screen)) onFault('No road leads there', screen);
   } catch (error) {
     // After another fault the road can end anywhere.
-    if (!faults.size) onFault(traveller.getScreen(), String(error));
+    if (!faults.size) traveller.report(String(error));
   }
   const refused = await refusal;
-  if (refused) faults.add(refused);
-  console.log([...faults].join('\n\n'));
+  if (refused) onFault(refused, 'no screen at all');
+  for (const [fault, screens] of faults) console.log(`On ${[...screens].join(', ')}: ${fault}\n`);
   process.exit(faults.size ? 1 : 0);
 };
 

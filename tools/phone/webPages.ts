@@ -8,7 +8,7 @@ const FORM = 'application/x-www-form-urlencoded';
 type Source = {uri: string; method?: string; headers?: {name: string; value: string}[]; body?: string};
 
 /** The web view on top, and somebody who reads its pages. Their scripts don't run. */
-export const createWebPages = (getPhone: () => Phone, device: Device, findView: () => Promise<View>) => {
+export const createWebPages = (device: Device, getPhone: () => Phone, findView: () => Promise<View>) => {
   let view: View;
   let source: unknown;
   let page = new JSDOM();

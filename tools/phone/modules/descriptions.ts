@@ -2,7 +2,7 @@ import {existsSync, readdirSync, readFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {FlowParser} from '@react-native/codegen/lib/parsers/flow/parser';
 import {TypeScriptParser} from '@react-native/codegen/lib/parsers/typescript/parser';
-import {dependencies} from '../../package.json';
+import {dependencies} from '../../../package.json';
 
 export type Type = {type: string; typeAnnotation: Type; elementType: Type};
 type Parameter = {name: string; optional: boolean; typeAnnotation: Type};
@@ -15,7 +15,7 @@ type Schema = {
   spec: {methods: {name: string; typeAnnotation: Type}[]};
 };
 
-const packages = join(__dirname, '..', '..', 'node_modules');
+const packages = join(__dirname, '..', '..', '..', 'node_modules');
 
 const foldersOf = (name: string) => {
   const {codegenConfig} = JSON.parse(readFileSync(join(packages, name, 'package.json'), 'utf8'));

@@ -1,0 +1,40 @@
+import type {Asked, Device} from '../device';
+import type {Functions} from './nativeModules';
+
+type Emit = (event: string, data?: unknown) => void;
+type Query = Asked & {data?: {string?: string}};
+
+export const describeNetwork = ({isConnected}: Device) => ({
+  type: isConnected ? 'wifi' : 'none',
+  isConnected,
+  isInternetReachable: isConnected,
+  details: isConnected ? {isConnectionExpensive: false} : null,
+});
+
+/** The requests of the app, which each system takes in its own way. */
+export const network = (device: Device, emit: Emit): Record<string, Functions> => {
+  let count = 0;
+  const send = async (id: number, {data, ...asked}: Query) => {
+    const answer = await device.request({...asked, body: data?.string}).catch(() => undefined);
+    if (answer) {
+      emit('didReceiveNetworkResponse', [id, answer.status, answer.headers, asked.url]);
+      emit('didReceiveNetworkData', [id, answer.body]);
+    }
+    emit('didCompleteNetworkResponse', [id, answer ? null : 'Network error', false]);
+  };
+  const onAndroid = (
+    method: string,
+    url: string,
+    id: number,
+    headers: [string, string][],
+    data: Query['data'],
+  ) => void send(id, {method, url, headers: Object.fromEntries(headers), data});
+  const onIphone = (query: Query, tellId: (id: number) => void) => {
+    tellId(++count);
+    void send(count, query);
+  };
+  return {
+    Networking: {sendRequest: device.system === 'android' ? onAndroid : onIphone},
+    RNCNetInfo: {getCurrentState: async () => describeNetwork(device)},
+  };
+};

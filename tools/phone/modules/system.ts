@@ -1,0 +1,80 @@
+import {version} from '../../../package.json';
+import type {Device} from '../device';
+import {INSETS_EVENT, WINDOW} from '../views';
+import type {Functions} from './nativeModules';
+
+const SCALE = 3;
+const SIZES = {scale: SCALE, fontScale: 1};
+const POINTS = {...WINDOW, ...SIZES};
+const PIXELS = {width: WINDOW.width * SCALE, height: WINDOW.height * SCALE, ...SIZES};
+
+/** The phone itself, and what its owner allows. */
+export const system = ({
+  system,
+  permissions,
+  handedOver,
+  allowedLoads,
+}: Device): Record<string, Functions> => {
+  const isAndroid = system === 'android';
+  const allow = async (permission: string) => {
+    permissions.set(permission, 'granted');
+    return 'granted';
+  };
+  const check = async (permission: string) => permissions.get(permission) ?? 'denied';
+  const handOver = async (address: string) => {
+    handedOver.push(address);
+    return true;
+  };
+  const linking = {getInitialURL: async () => null, openURL: handOver};
+  return {
+    PlatformConstants: {
+      getConstants: () => ({
+        ...{reactNativeVersion: {major: 0, minor: 85, patch: 3}, isTesting: true},
+        ...(isAndroid ? {Version: 35, uiMode: 'normal'} : {osVersion: '18.5', interfaceIdiom: 'phone'}),
+      }),
+    },
+    DeviceInfo: {
+      getConstants: () => ({
+        Dimensions: isAndroid
+          ? {windowPhysicalPixels: PIXELS, screenPhysicalPixels: PIXELS}
+          : {window: POINTS, screen: POINTS},
+      }),
+    },
+    SourceCode: {getConstants: () => ({scriptURL: 'file:///app/main.jsbundle'})},
+    AppState: {
+      getConstants: () => ({initialAppState: 'active'}),
+      getCurrentAppState: (tell: (state: object) => void) => tell({app_state: 'active'}),
+    },
+    IntentAndroid: linking,
+    LinkingManager: linking,
+    RNCSafeAreaContext: {getConstants: () => ({initialWindowMetrics: INSETS_EVENT})},
+    RNLocalize: {
+      getLocales: () => [{languageTag: 'en-NL', languageCode: 'en', countryCode: 'NL', isRTL: false}],
+      getTimeZone: () => 'Europe/Amsterdam',
+    },
+    RNPermissions: {
+      check,
+      request: allow,
+      checkNotifications: async () => ({status: await check('notifications'), settings: {}}),
+      requestNotifications: async () => ({status: await allow('notifications'), settings: {}}),
+    },
+    // This one comes without a description.
+    RNDeviceInfo: {
+      getConstants: () => ({
+        systemName: isAndroid ? 'Android' : 'iOS',
+        systemVersion: '15',
+        appVersion: version,
+      }),
+      getUniqueId: async () => 'played-phone',
+      getUserAgent: async () => 'Phone',
+      addListener: () => {},
+      removeListeners: () => {},
+    },
+    NativeWalletManager: {canAddPasses: async () => true, addPassFromUrl: handOver},
+    RNCWebViewModule: {
+      shouldStartLoadWithLockIdentifier: (isAllowed: boolean, load: number) => {
+        if (isAllowed) allowedLoads.add(load);
+      },
+    },
+  };
+};

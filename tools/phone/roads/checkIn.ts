@@ -1,0 +1,32 @@
+import type {Traveller} from '../traveller';
+
+const NAME = 'Sanne de Vries';
+
+/** From the page of the booking, and back to it. */
+export const checkIn = async ({glance, press, site}: Traveller) => {
+  await glance('Check in');
+  await press('Check in');
+  await press('Continue to check-in');
+  await site.tick(NAME);
+  await site.tick('None of us');
+  await site.press('Check in');
+  await press('Go to your booking');
+};
+
+/** In all the ways that a phone has, and back to the trips. */
+export const savePass = async ({isAndroid, glance, press, see, back, getOutside}: Traveller) => {
+  await glance('View boarding pass');
+  await press('View boarding pass');
+  await press('Save or share');
+  await press('Download as PDF');
+  await press(NAME);
+  await press('Save');
+  await getOutside(/Sanne de Vries/);
+  await press('Save or share');
+  await press(/^Add .*Wallet/);
+  await getOutside(isAndroid ? /^https:..pay.google.com/ : /download$/);
+  await press(isAndroid ? 'Close' : 'OK');
+  await see('Save or share');
+  await back();
+  await back();
+};

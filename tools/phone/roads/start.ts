@@ -1,0 +1,31 @@
+import {PASSWORD} from '../../../e2e/travellers';
+import type {Traveller} from '../traveller';
+
+/** The first start, up to the home page of a customer. */
+export const enter = async ({press, see, site}: Traveller) => {
+  await press('Customise');
+  await press('Accept all');
+  for (const page of ['welcome', 'location', 'push-notification'])
+    await press(`onboarding-primary-button-${page}`);
+  await press('Log in or register');
+  await site.fill('E-mail address', 'sanne.devries@example.com');
+  await site.fill('Password', PASSWORD);
+  await site.press('Log in');
+  await see(/^Hi /);
+};
+
+/** All that can stand between a later start and the home page. */
+export const startAgain = async ({world, restart, connect, press, see}: Traveller) => {
+  world.remoteConfig.maintenance_mode = true;
+  restart();
+  await see('We’ll be right back');
+  world.remoteConfig.maintenance_mode = false;
+  world.updateAction = 'OptionalUpdate';
+  restart();
+  await press('Not now');
+  connect(false);
+  await see('Your connection is lost');
+  connect(true);
+  await press('Continue as a guest');
+  await see('Home');
+};
