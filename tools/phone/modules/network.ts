@@ -8,7 +8,7 @@ export const describeNetwork = ({isConnected}: Device) => ({
   type: isConnected ? 'wifi' : 'none',
   isConnected,
   isInternetReachable: isConnected,
-  details: isConnected ? {isConnectionExpensive: false} : null,
+  details: {},
 });
 
 /** The requests of the app, which each system takes in its own way. */

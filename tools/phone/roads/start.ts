@@ -16,16 +16,16 @@ export const enter = async ({press, see, site}: Traveller) => {
 
 /** All that can stand between a later start and the home page. */
 export const startAgain = async ({world, restart, connect, press, see}: Traveller) => {
-  world.remoteConfig.maintenance_mode = true;
+  connect(false);
   restart();
+  await see('Your connection is lost');
+  world.remoteConfig.maintenance_mode = true;
+  connect(true);
   await see('We’ll be right back');
   world.remoteConfig.maintenance_mode = false;
   world.updateAction = 'OptionalUpdate';
   restart();
   await press('Not now');
-  connect(false);
-  await see('Your connection is lost');
-  connect(true);
   await press('Continue as a guest');
   await see('Home');
 };
