@@ -1,6 +1,7 @@
 import type {ThunkAction, UnknownAction} from '@reduxjs/toolkit';
 import {extras} from '../../../sandbox/cms/content/recommendations';
 import {playSandbox} from '../../../tools/jest/playSandbox';
+import {COMPONENT_ID} from '../../common/componentIds';
 import {getLocaleOfTag} from '../../common/localeTags';
 import {setLocale} from '../../core/store/localizationSlice';
 import type {RootState, StoreRepositories} from '../../core/store/RootState';
@@ -186,6 +187,15 @@ describe.each(['nl-NL', 'en-EU', 'fr-FR'])('in %s', tag => {
     expect(texts.filter(({path, text}) => !text && !mayBeEmpty(path))).toEqual([]);
     expect(texts.filter(({text}) => /[{}]/.test(text)).map(({path}) => path)).toEqual(templates);
   });
+});
+
+test('every entry of the More tab leads somewhere', async () => {
+  const {store} = playSandbox();
+  await store.dispatch(getMorePageData());
+  const entries = store.getState().kontentAI.morePage.data.sections.flatMap(({items}) => items);
+  // Without an address, and without a line in the table of screens, an entry opens the form for feedback.
+  const astray = entries.filter(({url, path}) => !url && !path).map(({componentId}) => componentId);
+  expect(astray).toEqual([COMPONENT_ID.more.GIVE_FEEDBACK]);
 });
 
 test.each(PAGES)('$key stays as it was while the CMS is down', async ({key, load}) => {
