@@ -26,5 +26,6 @@ export const useHasFocus = (makesDifference = true) => {
       stopBlur();
     };
   }, [navigation, makesDifference]);
-  return hasFocus;
+  // A late change of the focus may still come after it has stopped to make a difference.
+  return makesDifference && hasFocus;
 };
