@@ -1,6 +1,6 @@
 import {findBarriers} from './accessibility';
 import {expect, test} from './test';
-import {findBooking, nameDay, startAsGuest} from './travellers';
+import {findBooking, goBack, lookUp, nameDay, startAsGuest, startWithBooking} from './travellers';
 
 test('a guest finds a booking with the keyboard alone, and has it in My trips afterwards', async ({
   page,
@@ -44,4 +44,26 @@ test('a guest finds a booking with the keyboard alone, and has it in My trips af
   await page.goBack();
   await expect(page.getByText('The booking you last looked up')).toBeVisible();
   await expect(page.getByTestId('trip-card')).toContainText('Lisbon');
+});
+
+test('a typo costs a guest nothing, and a booking that is boarding is found on the check-in tab', async ({
+  page,
+  sandbox,
+}) => {
+  const boarding = findBooking(sandbox, 'MD5X8Q');
+  const pass = page.getByRole('button', {name: 'View boarding pass'});
+  await startWithBooking(page, sandbox, 'OW2T9P');
+  await page.goto('/');
+  await page.getByRole('tab', {name: 'Check-in', exact: true}).click();
+  await page.getByTestId('check-in-header-plus-button').click();
+  await lookUp(page, {...boarding, flights: boarding.flights.slice(1), reference: 'MD5X8O'});
+  await page.getByRole('button', {name: 'OK'}).click();
+  await goBack(page);
+  await expect(page.getByText('Lisbon')).toBeVisible();
+
+  await page.getByTestId('check-in-header-plus-button').click();
+  await lookUp(page, {...boarding, flights: boarding.flights.slice(1)});
+  await expect(pass).toBeVisible();
+  await expect(page.getByText('Nice')).toBeVisible();
+  await expect(page.getByText('Lisbon')).toBeHidden();
 });

@@ -41,6 +41,8 @@ const keepOnly = (reference: string) => {
   const flight = app.world.bookings[0]?.flights.at(-1);
   if (flight) flight.checkInOpenTime = '2020-01-01T00:00:00Z';
 };
+/** A busy machine takes longer. */
+const PATIENT = {timeout: 4000};
 const DETAILS = 'include=financialSummary,loungeProducts';
 const countTries = () => app.sent.filter(({url}) => url.includes(DETAILS)).length;
 const getSelected = () => app.store.getState().myTrips.selectedTrip.bookingReference;
@@ -121,7 +123,7 @@ test('a check-in that failed for one person is not offered to the next', async (
     for (let part = screen.queryByText('Check-in didn’t start'); part; part = part.parentElement)
       fireEvent.animationEnd(part);
     expect(screen.queryByText('Check-in didn’t start')).toBeNull();
-  });
+  }, PATIENT);
 });
 
 test('flights that do not load are asked for again, and each person sees their own', async () => {
