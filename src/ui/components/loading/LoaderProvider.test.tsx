@@ -1,14 +1,25 @@
+import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
 import {act, cleanup, fireEvent, render, screen} from '@testing-library/react';
 import {BOTTOM_TAB_PATHS} from '../../../common/routeNames';
+import {createStackNavigator} from '../../../platform/navigators';
 import {Text} from '../../controls/texts/Text';
 import {SkeletonWrapper} from '../pages/SkeletonWrapper';
 import {type LoaderContextValue, LoaderProvider, useLoader} from './LoaderProvider';
+import {useSpinDuring} from './useSpinDuring';
 
 let loader: LoaderContextValue;
 const Reader = () => {
   loader = useLoader();
   return null;
 };
+
+let answer = () => {};
+const Order = () => {
+  const spinDuring = useSpinDuring();
+  const order = () => spinDuring(new Promise<void>(resolve => (answer = resolve)));
+  return <Text text="Order" onPress={order} />;
+};
+const Stack = createStackNavigator<Record<string, undefined>>();
 
 const isCovered = () => document.querySelector('dialog') !== null;
 const isSpinning = () => screen.queryByTestId('loader-modal') !== null;
@@ -63,6 +74,35 @@ test('after the back button the spinner stays away until it was dismissed', () =
   call(() => loader.dismissLoader());
   call(() => loader.presentLoader());
   expect(isSpinning()).toBe(true);
+});
+
+test('an order keeps the spinner until it is through, unless somebody is called away from its page', async () => {
+  const navigation = createNavigationContainerRef<Record<string, undefined>>();
+  render(
+    <LoaderProvider>
+      <Reader />
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator>
+          <Stack.Screen name="order" component={Order} />
+          <Stack.Screen name="link" component={Reader} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </LoaderProvider>,
+  );
+  call(() => loader.presentLoader());
+  fireEvent.keyUp(document, {key: 'Escape'});
+  call(() => fireEvent.click(screen.getByText('Order')));
+  call(() => loader.dismissLoader());
+  fireEvent.keyUp(document, {key: 'Escape'});
+  pass();
+  expect(isSpinning()).toBe(true);
+  call(() => navigation.navigate('link'));
+  expect(isSpinning()).toBe(false);
+  call(() => navigation.goBack());
+  expect(isSpinning()).toBe(true);
+  await act(async () => answer());
+  pass();
+  expect(isSpinning()).toBe(false);
 });
 
 test('a tab covers the app while it fetches tokens, and ends what others presented when it does not', () => {
