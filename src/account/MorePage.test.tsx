@@ -1,4 +1,4 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import {drawScreens} from '../../tools/jest/drawScreens';
 import {playSandbox} from '../../tools/jest/playSandbox';
 import {reportEventsTo} from '../analytics/useAnalyticsEvents';
@@ -56,20 +56,37 @@ test('whoever logs out leaves no booking behind, not even for the next start', a
   expect(auth.tokens.isLoggedIn).toBe(false);
 });
 
+test('a press on the profile is reported in the same words in every language', async () => {
+  const app = start();
+  app.store.dispatch(setLocale(getLocaleOfTag('nl-NL')));
+  await app.signIn();
+  const {navigation, getScreen} = draw(app);
+  act(() => navigation.navigate('profile'));
+  await screen.findByTestId('profile-buttons-logout-button');
+  const pressed: unknown[] = [];
+  reportEventsTo((name, values) => pressed.push([name, ...values]));
+  fireEvent.click(screen.getByTestId('profile-buttons-edit-button'));
+  await waitFor(() => expect(getScreen()).toBe('web-view'));
+  fireEvent.click(screen.getByTestId('profile-buttons-logout-button'));
+  expect(pressed).toEqual(
+    ['edit account details', 'log out'].map(text => ['selectButtonEvent', text, undefined, undefined, text]),
+  );
+});
+
 test('a language can be chosen by ear, also when the editors’ names for it did not come', async () => {
   const app = start();
   app.world.nextAnswers.push({path: '/languages', status: 500});
+  const getLocale = () => app.store.getState().localization.locale.data;
   const chosen: unknown[] = [];
   reportEventsTo((name, values) => {
-    if (name === 'languageSelectorEvent') chosen.push(...values);
+    if (name === 'languageSelectorEvent') chosen.push(...values, getLocale().languageCode);
   });
   const {getScreen} = draw(app);
   await press('Country and language');
   await press('Français, BE');
   expect(getScreen()).toBe('home');
-  const getLocale = () => app.store.getState().localization.locale.data;
-  await waitFor(() => expect(getLocale()).toEqual(getLocaleOfTag('fr-BE')));
-  expect(chosen).toEqual(['fr-BE']);
+  expect(getLocale()).toEqual(getLocaleOfTag('fr-BE'));
+  expect(chosen).toEqual(['fr-BE', 'fr']);
   const isLoading = () => Object.values(app.store.getState().kontentAI).some(({isLoading}) => isLoading);
   await waitFor(() => expect(isLoading()).toBe(false));
 });

@@ -13,11 +13,12 @@ export const useChangeLanguage = () => {
   const {convertSelectedOptionToLocaleData} = useLanguageAndRegionPage();
   const {resetStackToHome} = useNavigationUtils();
   return (languageTag: string) => {
+    // First, as home and what is reported of the choice follow it.
+    dispatch(setLocale(convertSelectedOptionToLocaleData(languageTag)));
+    sendLanguageToAnalytics(languageTag);
     resetStackToHome();
     // Once the old screens have gone: each of them would follow every step, and the press would wait for it.
     setTimeout(() => {
-      dispatch(setLocale(convertSelectedOptionToLocaleData(languageTag)));
-      sendLanguageToAnalytics(languageTag);
       dispatch(deleteAllKontentAIStoredData());
       dispatch(resetRouteDetails());
       dispatch(getStaticKontentAIModels());

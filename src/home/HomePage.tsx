@@ -94,9 +94,10 @@ const HomePage = () => {
                   sectionTitleAccessibilityRole={AccessibilityRoles.TEXT}
                   extraStyle={[layout.offers, styles.offers]}
                 >
-                  {texts.offerList.map(({title, text, icon, url, componentId}) => (
+                  {texts.offerList.map(({title, text, icon, url, componentId}, index) => (
                     <NavigatorCardItem
-                      key={componentId}
+                      // biome-ignore lint/suspicious/noArrayIndexKey: they keep their order, and the editors name not all of them.
+                      key={index}
                       title={title}
                       desc={text}
                       icon={getKontentAIIcon(icon)}

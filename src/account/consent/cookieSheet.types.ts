@@ -19,4 +19,6 @@ export type CookiePermissionPayload = {
   /** Its opener hides the sheet. */
   onSavePreferences: (preferences: CookiePreferences) => void;
   onContinueWithoutAcceptingCookies?: () => void;
+  /** Once it has gone, answered or not. */
+  onClose?: () => void;
 };

@@ -53,7 +53,8 @@ const OnboardingPages = ({navigation}: Props) => {
   /** From then on the next page is made ready, with its picture. */
   const [isReadable, setIsReadable] = useState(false);
   useSplashScreen(!texts.isMissing);
-  useCookieQuestion(hasFocus && !mayEnter);
+  // Nothing had the focus before the sheet came, that could have it back.
+  useCookieQuestion(hasFocus && !mayEnter, () => moveFocus(steps));
 
   useEffect(() => {
     firstScreen.then(whenIdle).then(() => setIsReadable(true));

@@ -34,8 +34,8 @@ const useTrackingAnswer = () => {
   };
 };
 
-/** Asks once for cookies, and again whenever the screen comes back without an answer. */
-export const useCookieQuestion = (hasFocus: boolean) => {
+/** Asks once for cookies, and again whenever the screen comes back without an answer. `goOn` follows the sheet. */
+export const useCookieQuestion = (hasFocus: boolean, goOn: () => void) => {
   const dispatch = useAppDispatch();
   const {isCookiePreferenceSet} = useAppSelector(({auth}) => auth.permissions);
   const {data: banner} = useAppSelector(({kontentAI}) => kontentAI.cookieBanner);
@@ -62,6 +62,7 @@ export const useCookieQuestion = (hasFocus: boolean) => {
           dispatch(setCookiesPermission(cookies));
           hideSheet(BottomSheetType.COOKIE_PERMISSION);
         },
+        onClose: goOn,
       });
     };
     ask().catch(() => {}); // The phone could not ask: the next start does.

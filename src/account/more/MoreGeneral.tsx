@@ -17,9 +17,10 @@ const VARIANT = NavigatorCardItemVariantEnum.MORE_PAGE;
 export const MoreGeneral = memo(({moreGeneralDto: {title, items}, onMoreItemPressed}: Props) => (
   <View style={useStyles(makeMoreLayout).section}>
     <NavigatorCardItemWrapper sectionTitle={title} variant={VARIANT}>
-      {items.map(item => (
+      {items.map((item, index) => (
         <NavigatorCardItem
-          key={item.componentId}
+          // biome-ignore lint/suspicious/noArrayIndexKey: they keep their order, and the editors name not all of them.
+          key={index}
           title={item.title}
           icon={getKontentAIIcon(item.icon) ?? IconsCatalog.Airplane}
           variant={VARIANT}

@@ -14,6 +14,9 @@ import {getMyProfileFromApi} from '../profileSlice';
 import {useLogOut} from '../useLogOut';
 import {useProfileButtons} from './useProfileButtons';
 
+/** Also in place of the labels, so that a press is the same in all languages. */
+const {EDIT_ACCOUNT_DETAILS, LOG_OUT} = COMPONENT_ID.more;
+
 const testIDs = {
   editButton: 'profile-buttons-edit-button',
   logoutButton: 'profile-buttons-logout-button',
@@ -28,7 +31,7 @@ export const ProfileButtons = ({texts: {editAccount, logOut}}: {texts: ProfilePa
   const leave = useLogOut();
 
   const edit = async () => {
-    reportPress(editAccount, COMPONENT_ID.more.EDIT_ACCOUNT_DETAILS);
+    reportPress(EDIT_ACCOUNT_DETAILS, EDIT_ACCOUNT_DETAILS);
     const url = getEditProfileURL(languageCode);
     if (!url) return;
     const token = isLoggedIn ? await getAccessToken() : undefined;
@@ -57,7 +60,7 @@ export const ProfileButtons = ({texts: {editAccount, logOut}}: {texts: ProfilePa
         size={ButtonSizesEnum.Large}
         label={logOut}
         onPress={() => {
-          reportPress(logOut, COMPONENT_ID.more.LOG_OUT);
+          reportPress(LOG_OUT, LOG_OUT);
           leave();
         }}
       />
