@@ -1,5 +1,6 @@
 import {createApp} from '../../sandbox/server';
 import type {World} from '../../sandbox/world';
+import {describeModules} from './modules/descriptions';
 
 export type System = 'android' | 'ios';
 export type Asked = {method: string; url: string; headers?: Record<string, string>; body?: string};
@@ -23,6 +24,7 @@ export const createDevice = (system: System, world: World) => {
   };
   const device = {
     system,
+    descriptions: describeModules(system),
     /** As Firebase hands it out. */
     remoteConfig: world.remoteConfig,
     isConnected: true,

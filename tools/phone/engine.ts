@@ -20,7 +20,7 @@ const keepOnly = (of: object, names: string[]) => {
  * by names: first what a built-in has itself, then what its instances have.
  */
 export const createEngine = () => {
-  const context = createContext({}, {codeGeneration: {strings: false}});
+  const context = createContext();
   const run = (code: string, filename?: string) => runInContext(code, context, {filename});
   const realm: Realm = run('globalThis');
   const hidden: Record<string, {prototype: object}> = {TypedArray: run(TYPED)};

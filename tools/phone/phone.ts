@@ -56,7 +56,7 @@ export const startPhone = ({device, bundle, onFault, onRestart}: Start) => {
   setClock({realm, run}, clock);
   const views = createViews({realm, clock, report, attempt});
   const modules = createNativeModules(
-    {system: device.system, realm, clock, report},
+    {device, realm, clock, report},
     {
       ...system(device),
       ...animations(clock),
@@ -79,7 +79,7 @@ export const startPhone = ({device, bundle, onFault, onRestart}: Start) => {
   const getModule = (name: string) => (name.endsWith('Cxx') ? engineModules[name] : modules(name));
   Object.assign(realm, {
     process: {env: {}},
-    TextEncoder,
+    ...{TextEncoder, atob, btoa},
     HermesInternal: {hasPromise: () => true, useEngineQueue: () => true, getRuntimeProperties: () => ({})},
     RN$Bridgeless: true,
     RN$registerCallableModule: (name: string, get: (typeof callable)[string]) => {

@@ -1,59 +1,14 @@
 import type {World} from '../../sandbox/world';
 import type {Device} from './device';
 import type {Phone} from './phone';
-import {isText, type View} from './views';
+import {findWindow, getVisible, isMeant, type Words, withAllIn, wordsOf} from './sight';
+import type {View} from './views';
 import {createWebPages} from './webPages';
-
-/** A text as it is seen, or as a screen reader tells it. */
-type Words = string | RegExp;
 
 /** In milliseconds, as all times of a phone. */
 const PATIENCE = 20_000;
 const MOMENT = 50;
 const REACTION = 200;
-
-const isHidden = ({props, name}: View) =>
-  props.display === 'none' ||
-  props.importantForAccessibility === 'no-hide-descendants' ||
-  props.accessibilityElementsHidden === true ||
-  (name === 'RNSScreen' && props.activityState === 0);
-
-const isWindow = ({name, props}: View) => name === 'RCTModalHostView' && props.visible !== false;
-
-const textOf = (view: View): string =>
-  view.name === 'RCTRawText' ? String(view.props.text) : view.children.map(textOf).join('');
-
-/** What is seen of a view, or told by a screen reader. */
-const wordsOf = (view: View) =>
-  [view.props.accessibilityLabel, isText(view) && textOf(view)].flatMap(text =>
-    typeof text === 'string' ? [text.replace(/\s+/g, ' ').trim()] : [],
-  );
-
-/** Labels often say more after what is seen: "iDEAL, free of charge". */
-const isMeant = (words: Words) => (view: View) =>
-  [...wordsOf(view), String(view.props.testID)].some(name =>
-    typeof words === 'string'
-      ? name === words || [',', '.'].some(end => name.startsWith(words + end))
-      : words.test(name),
-  );
-
-const withAllIn = (views: View[], found: View[] = []) => {
-  for (const view of views) {
-    found.push(view);
-    withAllIn(view.children, found);
-  }
-  return found;
-};
-
-/** Of a stack only the last screen can be seen. */
-const visible = (views: View[], found: View[] = []) => {
-  for (const view of views) {
-    if (isHidden(view)) continue;
-    found.push(view);
-    visible(view.name === 'RNSScreenStack' ? view.children.slice(-1) : view.children, found);
-  }
-  return found;
-};
 
 /** Somebody with a quick finger: each step comes as soon as what it needs is there. */
 export const createTraveller = (world: World, device: Device, start: (restart: () => void) => Phone) => {
@@ -63,11 +18,9 @@ export const createTraveller = (world: World, device: Device, start: (restart: (
   let phone = start(restart);
   const seenScreens = new Set<string>();
 
-  const findWindow = () => withAllIn(phone.getViews()).filter(isWindow).at(-1);
   const look = () => {
     for (const screen of phone.getScreens()) seenScreens.add(screen);
-    const window = findWindow();
-    return visible(window ? [window] : phone.getViews());
+    return getVisible(phone.getViews());
   };
 
   /** Tries until something comes of it. */
@@ -100,7 +53,7 @@ export const createTraveller = (world: World, device: Device, start: (restart: (
 
   /** With the button that every Android phone has, else with that of the page. */
   const back = async () => {
-    const window = findWindow();
+    const window = findWindow(phone.getViews());
     if (device.system === 'ios') await press(/^(Back|Close)$/);
     else if (window) phone.tell(window, 'topRequestClose');
     else phone.emit('hardwareBackPress');
@@ -139,7 +92,6 @@ export const createTraveller = (world: World, device: Device, start: (restart: (
     /** Waits until the phone or another app has got it. */
     getOutside: (what: RegExp) => waitFor(what, () => device.handedOver.some(given => what.test(given))),
     restart,
-    rest: (seconds: number) => phone.pass(seconds * 1000),
     connect: (isConnected: boolean) => phone.connect(isConnected),
     /** Follows a link in another app. */
     openLink: (url: string) => phone.emit('url', {url}),

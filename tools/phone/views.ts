@@ -58,8 +58,10 @@ export const createViews = ({realm, clock, report, attempt}: Phone) => {
     attempt(() => dispatch(handle, event, carry({target: tag, timestamp: clock.sinceStart(), ...data})));
 
   /** What a phone says of a view when it first shows it. */
-  const greet = (view: View) => {
+  const greet = (view: View, parent?: View) => {
     const {name, props} = view;
+    if (name === 'RCTRawText' && parent && !isText(parent))
+      report(`The text “${props.text}” stands outside of a text`);
     if (props.onLayout) tell(view, 'topLayout', {layout: frameOf(view)});
     if (name === 'RNCSafeAreaProvider') tell(view, 'topInsetsChange', INSETS_EVENT);
     if (name === 'RCTModalHostView') tell(view, 'topShow');
@@ -73,11 +75,9 @@ export const createViews = ({realm, clock, report, attempt}: Phone) => {
     roots.set(root, views);
     clock.add(() => {
       const visit = (view: View, parent?: View) => {
-        if (view.name === 'RCTRawText' && parent && !isText(parent))
-          report(`the text “${view.props.text}” stands outside of a text`);
         const isVisible = view.props.visible !== false;
-        if (!known.has(view.tag)) greet(view);
-        else if (known.get(view.tag) && !isVisible) tell(view, 'topDismiss');
+        if (known.get(view.tag) && !isVisible) tell(view, 'topDismiss');
+        if (!known.has(view.tag)) greet(view, parent);
         known.set(view.tag, isVisible);
         for (const child of view.children) visit(child, view);
       };

@@ -54,7 +54,9 @@ export const createWebPages = (device: Device, getPhone: () => Phone, findView: 
     if (JSON.stringify(wanted) !== source) {
       source = JSON.stringify(wanted);
       const headers = Object.fromEntries((wanted.headers ?? []).map(({name, value}) => [name, value]));
-      await go({method: wanted.method ?? 'GET', url: wanted.uri, headers, body: wanted.body});
+      const request = {method: wanted.method ?? 'GET', url: wanted.uri, headers, body: wanted.body};
+      // Android does not ask about what the app itself wants.
+      await (device.system === 'ios' ? follow(request) : go(request));
     }
     return page.window.document;
   };

@@ -1,8 +1,8 @@
 import type {Clock} from '../clock';
-import type {System} from '../device';
+import type {Device} from '../device';
 import type {Realm} from '../engine';
 import {carryOver} from './carryOver';
-import {describeModules, type Method, type Type, withoutNull} from './descriptions';
+import {type Method, type Type, withoutNull} from './descriptions';
 
 export type Functions = Record<string, (...args: never[]) => unknown>;
 
@@ -44,17 +44,16 @@ const answerNothing = ({returnTypeAnnotation: type}: Method, args: unknown[]) =>
   return isPromise ? Promise.resolve(answer) : answer;
 };
 
-type Phone = {system: System; realm: Realm; clock: Clock; report: (fault: string) => void};
+type Phone = {device: Device; realm: Realm; clock: Clock; report: (fault: string) => void};
 
 /** All modules that the packages describe, and what this phone has to say in them. */
 export const createNativeModules = (
-  {system, realm, clock, report}: Phone,
+  {device, realm, clock, report}: Phone,
   answers: Record<string, Functions>,
 ) => {
-  const descriptions = describeModules(system);
   const carry = carryOver(realm);
   const create = (name: string) => {
-    const methods = descriptions[name] ?? {};
+    const methods = device.descriptions[name] ?? {};
     const own = answers[name] ?? {};
     const module: Functions = {};
     for (const key of new Set([...Object.keys(methods), ...Object.keys(own)])) {

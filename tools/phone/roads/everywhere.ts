@@ -6,7 +6,7 @@ import {arriveFromOutside} from './outside';
 import {payByCard, payWithIdeal} from './payment';
 import {search} from './search';
 import {book} from './shop';
-import {enter, startAgain} from './start';
+import {enter, enterAgain, startAgain} from './start';
 import {changeFlight, findBookings, payWhatIsDue} from './trips';
 
 /** One road through the whole app, for both systems. Who adds a screen leads it there. */
@@ -30,6 +30,7 @@ export const goEverywhere = async (traveller: Traveller) => {
   await payWhatIsDue(traveller);
   await findBookings(traveller);
   await arriveFromOutside(traveller);
+  await enterAgain(traveller);
   await seeMore(traveller);
   await startAgain(traveller);
 };

@@ -1,17 +1,36 @@
 import {PASSWORD} from '../../../e2e/travellers';
 import type {Traveller} from '../traveller';
 
+const logIn = async ({site, see}: Traveller) => {
+  await site.fill('E-mail address', 'sanne.devries@example.com');
+  await site.fill('Password', PASSWORD);
+  await site.press('Log in');
+  await see(/^Hi /);
+};
+
 /** The first start, up to the home page of a customer. */
-export const enter = async ({press, see, site}: Traveller) => {
+export const enter = async (traveller: Traveller) => {
+  const {press} = traveller;
   await press('Customise');
   await press('Accept all');
   for (const page of ['welcome', 'location', 'push-notification'])
     await press(`onboarding-primary-button-${page}`);
   await press('Log in or register');
-  await site.fill('E-mail address', 'sanne.devries@example.com');
-  await site.fill('Password', PASSWORD);
-  await site.press('Log in');
-  await see(/^Hi /);
+  await logIn(traveller);
+};
+
+/** The airline knows the customer no more. */
+export const enterAgain = async (traveller: Traveller) => {
+  const {world, press, see} = traveller;
+  world.nextAnswers = [
+    {path: '/backend/', tokenKind: 'login', status: 401},
+    {path: '/identity/token', status: 400},
+  ];
+  await press('My trips');
+  await see('You’ve been logged out');
+  world.nextAnswers = [];
+  await press('Log in');
+  await logIn(traveller);
 };
 
 /** All that can stand between a later start and the home page. */

@@ -46,5 +46,7 @@ export const findBookings = async (traveller: Traveller) => {
   await lookUp(traveller, 'DR6H2N');
   await press('Check-in');
   await press('check-in-header-plus-button');
+  await press(/^Your reference has/);
+  await press(/^Your reference has/);
   await lookUp(traveller, 'GF3W7B');
 };
