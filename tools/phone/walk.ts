@@ -10,6 +10,9 @@ import {createTraveller} from './traveller';
 
 // Plays a phone with the app's own bundle, and goes everywhere on it: `tsx tools/phone/walk.ts android dist/phones`.
 
+// Where the phone is, and most bookings of the sandbox begin.
+process.env.TZ = 'Europe/Amsterdam';
+
 const [system, exported = ''] = process.argv.slice(2) as [System, string];
 const {fileMetadata} = JSON.parse(readFileSync(join(exported, 'metadata.json'), 'utf8'));
 const file = join(exported, fileMetadata[system].bundle);
