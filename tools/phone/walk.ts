@@ -19,10 +19,11 @@ const file = join(exported, fileMetadata[system].bundle);
 const bundle = {file, code: readFileSync(file, 'utf8')};
 
 const walk = async () => {
-  /** By each fault the screens on which it happened. */
-  const faults = new Map<string, Set<string>>();
-  const onFault = (fault: string, screen: string) =>
-    faults.set(fault, (faults.get(fault) ?? new Set()).add(screen));
+  /** Each with the first screen on which it happened. */
+  const faults = new Map<string, string>();
+  const onFault = (fault: string, screen: string) => {
+    if (!faults.has(fault)) faults.set(fault, screen);
+  };
 
   const refusal = findRefusal(file);
   const world = createWorld();
@@ -40,8 +41,8 @@ const walk = async () => {
     if (!faults.size) traveller.report(String(error));
   }
   const refused = await refusal;
-  if (refused) onFault(refused, 'no screen at all');
-  for (const [fault, screens] of faults) console.log(`On ${[...screens].join(', ')}: ${fault}\n`);
+  if (refused) onFault(refused, 'every screen');
+  for (const [fault, screen] of faults) console.log(`On ${screen}: ${fault}\n`);
   process.exit(faults.size ? 1 : 0);
 };
 
