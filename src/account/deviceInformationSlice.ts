@@ -7,7 +7,7 @@ import {httpService} from '../core/net/httpService';
 import {createAppAsyncThunk} from '../core/store/createAppAsyncThunk';
 import {loadDeviceOnboardingData, setOptionalUpdate} from '../core/store/featureActions';
 import {type Loadable, loaded, loading} from '../core/store/loadable';
-import type {RootState} from '../core/store/RootState';
+import type {AppDispatch, RootState} from '../core/store/RootState';
 import {SLICE_NAME} from '../core/store/sliceNames';
 import {getOperatingSystem} from '../platform/operatingSystem';
 import {
@@ -93,6 +93,23 @@ export const getDeviceInformation = createAppAsyncThunk(
     return toDevice(answer) ?? rejectWithValue(answer.data);
   },
 );
+
+let ahead: Promise<unknown> | undefined;
+
+/** What home shows to a customer depends on the record: it is read while the start goes on. */
+export const readDeviceAhead = () => (dispatch: AppDispatch) => {
+  ahead = dispatch(getDeviceInformation());
+};
+
+/** Reads the record of this device, or has one made. */
+export const readDevice =
+  () =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
+    const isKnown = Boolean(getState().deviceInformation.consent.data.appDeviceId);
+    const reading = ahead ?? dispatch(isKnown ? getDeviceInformation() : enrollDevice());
+    ahead = undefined;
+    await reading;
+  };
 
 export const patchDeviceInformation = createAppAsyncThunk(
   `${NAME}/patchDeviceInformation`,

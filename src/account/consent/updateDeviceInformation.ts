@@ -3,7 +3,7 @@ import {setPushNotificationToken} from '../../core/store/authSlice';
 import type {AppDispatch, RootState} from '../../core/store/RootState';
 import {getPushToken} from '../../platform/pushToken';
 import type {UpdateDeviceRequest} from '../deviceInformationApi';
-import {enrollDevice, getDeviceInformation, patchDeviceInformation} from '../deviceInformationSlice';
+import {patchDeviceInformation, readDevice} from '../deviceInformationSlice';
 import {checkLanguageChanged, checkPushTokenStatus, getCookiesAsConsents} from './consents';
 
 /** What the record can't tell: somebody has just chosen, or signed in. */
@@ -66,7 +66,7 @@ export const syncDeviceInformation =
   (isPersonNew = false) =>
   async (dispatch: AppDispatch, getState: () => RootState) => {
     const isKnown = Boolean(getState().deviceInformation.consent.data.appDeviceId);
-    await dispatch(isKnown ? getDeviceInformation() : enrollDevice());
+    await dispatch(readDevice());
     // A new record is made for who is there.
     await dispatch(updateDeviceInformation({isPersonNew: isPersonNew && isKnown}));
   };

@@ -1,7 +1,7 @@
 import type {NativeStackScreenProps} from '@react-navigation/native-stack';
 import {useEffect, useState} from 'react';
 import {View} from 'react-native';
-import {getForceUpdateStatus} from '../../account/deviceInformationSlice';
+import {getForceUpdateStatus, readDeviceAhead} from '../../account/deviceInformationSlice';
 import {sendLanguageToAnalytics} from '../../analytics/sendLanguageToAnalytics';
 import {DEFAULT_LANGUAGE_CODE} from '../../common/localeTags';
 import type {MAIN_PATHS} from '../../common/routeNames';
@@ -56,7 +56,10 @@ const InitPage = ({route}: Props) => {
     dispatch(getAllRemoteConfigs());
     const destination = ordinaryDestination(auth, hasLink);
     loadDestination(destination);
-    if (destination === 'home') dispatch(askAhead('homepage'));
+    if (destination === 'home') {
+      dispatch(askAhead('homepage'));
+      if (auth.tokens.isLoggedIn) dispatch(readDeviceAhead());
+    }
     // The first screen does not need these texts, and its own would wait behind them.
     firstScreen.then(() => dispatch(getStaticKontentAIModels()));
   }, []);
