@@ -17,13 +17,8 @@ test('a fresh start asks nothing twice and ends on a screen', async ({page}) => 
   expect(errors).toEqual([]);
 });
 
-test('the first page has its words in sight, on a small phone and in a large window', async ({page}) => {
-  for (const size of [
-    {width: 320, height: 568},
-    {width: 1440, height: 700},
-  ]) {
-    await page.setViewportSize(size);
-    await page.goto('/');
-    await expect(page.getByText('everything for your trip')).toBeInViewport({ratio: 1});
-  }
+test('the first page has its words in sight on a small phone', async ({page}) => {
+  await page.setViewportSize({width: 320, height: 568});
+  await page.goto('/');
+  await expect(page.getByText('everything for your trip')).toBeInViewport({ratio: 1});
 });

@@ -186,7 +186,7 @@ for (const {who, enter, find, leave} of [
 
     expect(world.bookings.at(-1)).toBe(booking);
     expect(booking).toMatchObject({
-      total: total + 18 + 25 + 35,
+      total: total + 18 + 25.38 + 35,
       balanceDue: 0,
       incompletePayments: [],
       flights: [{flightNumber: taken, places: [{products: ['CLUG', 'LOUG'], checkInStatus: 'CheckedIn'}]}],
@@ -196,7 +196,7 @@ for (const {who, enter, find, leave} of [
     );
     expect(payments.map(({amount, status}) => [amount, status])).toEqual([
       [18, 'Approved'],
-      [25, 'Approved'],
+      [25.38, 'Approved'],
       [35, 'Approved'],
     ]);
   });

@@ -94,19 +94,20 @@ export const getDeviceInformation = createAppAsyncThunk(
   },
 );
 
+const isEnrolled = (state: RootState) => getDeviceAddress(state) !== undefined;
+
 let ahead: Promise<unknown> | undefined;
 
 /** What home shows to a customer depends on the record: it is read while the start goes on. */
-export const readDeviceAhead = () => (dispatch: AppDispatch) => {
-  ahead = dispatch(getDeviceInformation());
+export const readDeviceAhead = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  if (isEnrolled(getState())) ahead = dispatch(getDeviceInformation());
 };
 
 /** Reads the record of this device, or has one made. */
 export const readDevice =
   () =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
-    const isKnown = Boolean(getState().deviceInformation.consent.data.appDeviceId);
-    const reading = ahead ?? dispatch(isKnown ? getDeviceInformation() : enrollDevice());
+    const reading = ahead ?? dispatch(isEnrolled(getState()) ? getDeviceInformation() : enrollDevice());
     ahead = undefined;
     await reading;
   };

@@ -18,6 +18,7 @@ import {getAllRemoteConfigs} from '../../core/store/remoteConfigSlice';
 import {crashReports} from '../../platform/crashReports';
 import {firstScreen} from '../../platform/firstScreen';
 import {network} from '../../platform/network';
+import {whenIdle} from '../../platform/whenIdle';
 import {lazyScreen} from '../navigation/lazyScreen';
 import {loadDestination} from './loadDestination';
 import {type Destination, nextStep, ordinaryDestination, type Step} from './nextStep';
@@ -60,8 +61,8 @@ const InitPage = ({route}: Props) => {
       dispatch(askAhead('homepage'));
       if (auth.tokens.isLoggedIn) dispatch(readDeviceAhead());
     }
-    // The first screen does not need these texts, and its own would wait behind them.
-    firstScreen.then(() => dispatch(getStaticKontentAIModels()));
+    // The first screen does not need these texts, and what it asks for itself would wait behind them.
+    firstScreen.then(whenIdle).then(() => dispatch(getStaticKontentAIModels()));
   }, []);
 
   useEffect(() => {

@@ -1,4 +1,5 @@
 import {createAppAsyncThunk} from '../../core/store/createAppAsyncThunk';
+import type {AppDispatch} from '../../core/store/RootState';
 import {SLICE_NAME} from '../../core/store/sliceNames';
 import type {ContentOperation} from './contentOperation';
 import {getDisruptionBannersAccessibilityLabelsData, getGeneralLabelsData} from './generalLabels';
@@ -13,10 +14,13 @@ export const STATIC_OPERATIONS = [
   getBookingLoungeAccessData,
 ] as readonly ContentOperation<unknown>[];
 
+/** One after the other: the page that is open needs the network for itself. */
+const loadInTurn = async (dispatch: AppDispatch) => {
+  for (const operation of STATIC_OPERATIONS) await dispatch(operation());
+};
+
 /** Starts to load what many pages share, and waits for none of it. */
 export const getStaticKontentAIModels = createAppAsyncThunk<void, void>(
   `${SLICE_NAME.KONTENT_AI}/getStaticKontentAIModels`,
-  (_, {dispatch}) => {
-    for (const operation of STATIC_OPERATIONS) dispatch(operation());
-  },
+  (_, {dispatch}) => void loadInTurn(dispatch),
 );

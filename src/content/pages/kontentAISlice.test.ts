@@ -9,6 +9,7 @@ import {
   getBookingDetailsData,
   INITIAL_BOOKING_DETAIL_DTO,
 } from './bookingDetail';
+import {CONTENT} from './content';
 import {getStaticKontentAIModels} from './getStaticKontentAIModels';
 import {getLanguagesAndRegionsPageData} from './languagesAndRegions';
 import {getBookingLoungeAccessData} from './loungeAccess';
@@ -133,13 +134,13 @@ describe('what many pages share', () => {
   ] as const;
   const areLoaded = () =>
     new Promise<void>(resolve => {
-      app.store.subscribe(() => keys.every(key => !content()[key].isLoading) && resolve());
+      app.store.subscribe(() => keys.every(key => content()[key].data !== CONTENT[key].initial) && resolve());
     });
   const asked = () => app.sent.splice(0).map(({url}) => new URL(url).pathname.split('/').pop());
 
-  test('is loaded at once and not waited for, and each gets the elements that it asked for', async () => {
+  test('comes in turn and is not waited for, and each gets the elements that it asked for', async () => {
     await app.store.dispatch(getStaticKontentAIModels());
-    expect(keys.map(key => content()[key].isLoading)).toEqual([true, true, true, true]);
+    expect(keys.map(key => content()[key].isLoading)).toEqual([true, false, false, false]);
     await areLoaded();
     expect(keys.map(key => content()[key].error)).toEqual([undefined, undefined, undefined, undefined]);
     const {generalLabels, goShow, bookingLoungeAccess} = content();

@@ -3,6 +3,7 @@ import {useIsTimeUp} from '../../common/useIsTimeUp';
 import {useHasFocus} from '../../core/navigation/useHasFocus';
 import {useVisit} from '../../core/navigation/useVisit';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
+import type {AppDispatch, StoreRepositories} from '../../core/store/RootState';
 import type {FlightOfferDTO, FlightOfferLegDTO} from '../nextBestAction/convertRecommendations';
 import {getAllRecentlySearchedFlights, getFlightRecommendationsFromAPI} from '../nextBestActionSlice';
 import {useReportViewed} from './useReportViewed';
@@ -15,6 +16,14 @@ const isTrip = (offer: FlightOfferDTO): offer is RecommendedTrip =>
 
 /** Nobody waits longer for the place to be filled. */
 const PATIENCE = 8000;
+
+/** They follow from what was searched for, also the last time. The names of those places are not waited for. */
+const askForRecommendations =
+  (device: {appDeviceId: string; krId: string}) =>
+  async (dispatch: AppDispatch, _: unknown, {recentlySearchedFlightRepository}: StoreRepositories) => {
+    const recentlySearchedFlights = await recentlySearchedFlightRepository.getAll().catch(() => []);
+    dispatch(getFlightRecommendationsFromAPI({recentlySearchedFlights, ...device}));
+  };
 
 /** Asks for them whenever the tab comes to the front. */
 export const useRecommendedFlights = () => {
@@ -41,16 +50,11 @@ export const useRecommendedFlights = () => {
   }, [dispatch, isLocalStorageChecked]);
 
   const isDeviceKnown = Boolean(appDeviceId && krId);
-  // They follow from what was searched for, also the last time. A customer is known by the record of the device.
-  const isReady = isDeviceKnown && isLocalStorageChecked && (!isLoggedIn || isDeviceSettled);
+  // A customer is known by the record of the device.
+  const isReady = isDeviceKnown && (!isLoggedIn || isDeviceSettled);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another person, or the switch, is another question.
   const ask = useCallback(() => {
-    if (!isReady) return;
-    dispatch((_, getState) => {
-      const {recentlySearchedFlightsForFlightRecommender: recentlySearchedFlights} =
-        getState().nextBestAction.data;
-      dispatch(getFlightRecommendationsFromAPI({recentlySearchedFlights, appDeviceId, krId}));
-    });
+    if (isReady) dispatch(askForRecommendations({appDeviceId, krId}));
   }, [dispatch, isReady, isLoggedIn, isOn, appDeviceId, krId]);
   useVisit(ask);
 
