@@ -67,3 +67,25 @@ test('whoever goes back decides about what was chosen', async ({page, sandbox}) 
   await expect(page.getByRole('tab', {name: 'Luggage'})).toBeVisible();
   await expect(bags).toHaveCount(0);
 });
+
+test('"back" waits while an order is on its way, and the payment is for whom the page says', async ({
+  page,
+  sandbox,
+}) => {
+  const {nextAnswers} = sandbox.world;
+  bookForNine(sandbox.world);
+  await startAsMember(page, sandbox);
+  const bags = await openCabinBags(page);
+  await bags.first().click();
+  nextAnswers.push({path: '/products', method: 'POST', delay: 2000, count: 1});
+  await page.getByRole('button', {name: 'Go to payment'}).click();
+  for (const _ of [1, 2]) {
+    await page.waitForTimeout(500);
+    await goBack(page);
+  }
+  await expect(page.getByLabel('Total, €25')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await page.getByRole('radio', {name: 'iDEAL'}).waitFor();
+  await goBack(page);
+  await expect(bags.first()).toBeChecked();
+});

@@ -5,7 +5,7 @@ import {playSandbox} from '../../../tools/jest/playSandbox';
 import {getLocaleOfTag} from '../../common/localeTags';
 import {MANAGE_BOOKING_PATHS} from '../../common/routeNames';
 import {setLocale} from '../../core/store/localizationSlice';
-import {getSessionFinancialSummaryFromApi} from '../../shopping/shoppingSlice';
+import {getSessionFinancialSummaryFromApi, getSessionFromApi} from '../../shopping/shoppingSlice';
 import {setSelectedTrip} from '../../trips/myTripsSlice';
 import AddCabinLuggageScreen from './AddCabinLuggageScreen';
 
@@ -28,6 +28,11 @@ const open = async (departureAirportCode = 'AMS', arrivalAirportCode = 'BCN') =>
     ...screens,
     press: (testId: string, index = 0) =>
       fireEvent.click(screen.getAllByTestId(testId)[index] as HTMLElement),
+    /** Elsewhere, such as on the web site. */
+    changeFlight: () => {
+      const [flight] = app.world.bookings.find(({reference}) => reference === 'RT7M4K')?.flights ?? [];
+      if (flight) flight.flightId = flight.flightId.replace(/^KB\d+/, 'KB9999');
+    },
     getChanges: () => app.sent.filter(isChange).map(({method}) => method),
     getChosen: () =>
       Object.values(app.world.sessions.at(-1)?.chosen ?? {})
@@ -108,10 +113,9 @@ test('after an hour of rest one press buys all that the page shows', async () =>
 });
 
 test('a flight that was changed elsewhere sells nothing, until the page has read the new one', async () => {
-  const {press, getPlace, getChosen, world} = await open();
+  const {press, getPlace, getChosen, changeFlight} = await open();
   press(ROW, 0);
-  const [flight] = world.bookings.find(({reference}) => reference === 'RT7M4K')?.flights ?? [];
-  if (flight) flight.flightId = flight.flightId.replace(/^KB\d+/, 'KB9999');
+  changeFlight();
   press(BUTTON);
   // The connection is fine.
   await screen.findByText('Please try again in a moment.');
@@ -122,6 +126,14 @@ test('a flight that was changed elsewhere sells nothing, until the page has read
   press(BUTTON);
   await waitFor(() => expect(getPlace()).toBe(PAYMENT));
   expect(getChosen()).toEqual([['CLUG'], []]);
+});
+
+test('bags are sold only for the flight that the list is about', async () => {
+  const {store, changeFlight} = await open();
+  const {sessionId = ''} = store.getState().shopping.session.data;
+  changeFlight();
+  await act(() => store.dispatch(getSessionFromApi(sessionId)));
+  expect(screen.getAllByText(/^... - ...$/).map(({textContent}) => textContent)).toEqual(['BCN - AMS']);
 });
 
 test('while an order is on its way the page stays as it was sent', async () => {

@@ -109,14 +109,15 @@ export const useFlightChange = () => {
     setIsChanging(true);
     setFailure(undefined);
     const {sessionId = ''} = dispatch((_, getState) => getState().shopping.session.data);
-    const unheard = await dispatch(change(wish, sessionId));
-    if (!unheard) dispatch(forgetOldFlight());
-    if (hasGone.current) {
-      if (unheard) giveUp(sessionId);
-    } else if (unheard) {
+    const outcome = await dispatch(change(wish, sessionId));
+    if (hasGone.current) return giveUp(sessionId);
+    if (outcome) {
       setIsChanging(false);
-      setFailure(unheard);
-    } else showSuccess(wish);
+      setFailure(outcome);
+    } else {
+      dispatch(forgetOldFlight());
+      showSuccess(wish);
+    }
   };
   return {
     changeFlight,

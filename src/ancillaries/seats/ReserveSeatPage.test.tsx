@@ -184,6 +184,33 @@ test('"Continue" pressed twice leads to the flight back, and no further', async 
   await screen.findByText('BCN – AMS');
 });
 
+test('a seat whose order got no answer is given up by who goes back', async () => {
+  const {world, getScreen} = await open();
+  await give('2A', 'Noor');
+  await goOn();
+  world.nextAnswers.push({path: '/seats?', method: 'POST', status: 500, isDone: true, count: 1});
+  await press('Go to payment');
+  await screen.findByText('The seats didn’t load');
+  expect(world.sessions.flatMap(({chosen}) => Object.values(chosen).flat())).toHaveLength(4);
+  await press('Back');
+  await press('Back');
+  await press('Go back anyway');
+  await waitFor(() => expect(getScreen()).toBe(BOOKING_DETAIL));
+  await waitFor(() => expect(world.sessions).toEqual([]));
+});
+
+test.each([
+  {name: 'has no seats to choose', status: 200, json: {data: {legend: []}}},
+  {name: 'does not load at all', status: 500, json: undefined},
+])('when the way back $name, the seat of the way out can be had', async ({status, json}) => {
+  const {booking, world, getScreen} = await open();
+  await give('2A', 'Noor');
+  world.nextAnswers.push({path: `${booking.flights[1]?.flightId}/seats`, status, json});
+  await goOn();
+  await press('Go to payment');
+  await waitFor(() => expect(getScreen()).toBe(PAYMENT));
+});
+
 test('what is due does not load, and the seats are still there to go back to', async () => {
   const {navigation, getScreen, store, world} = await open();
   await give('2A', 'Noor');

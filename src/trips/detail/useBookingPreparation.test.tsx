@@ -11,6 +11,23 @@ const BookingPage = ({route}: {route: {params: {bookingRef?: string}}}) => {
   return null;
 };
 
+test('who has gone on to another booking gets no session for the first', async () => {
+  const app = playSandbox();
+  await app.signIn();
+  const {dispatch, getState} = app.store;
+  const select = (bookingReference: string) => {
+    dispatch(setSelectedTrip({...INITIAL_SELECTED_TRIP, bookingReference}));
+    return dispatch(prepareBooking(bookingReference));
+  };
+  await select('RT7M4K');
+  // After hours of rest it has to be opened again, and the line is slow.
+  app.world.sessions = [];
+  app.world.nextAnswers.push({path: '/sessions/', delay: 100, count: 1});
+  await Promise.all([select('RT7M4K'), select('OW2T9P')]);
+  expect(getState().shopping.session.data.bookingReference).toBe('OW2T9P');
+  expect(app.world.sessions.map(({bookingReference}) => bookingReference)).toEqual(['OW2T9P']);
+});
+
 test.each([
   {person: 'a customer', isGuest: false},
   {person: 'a guest', isGuest: true},

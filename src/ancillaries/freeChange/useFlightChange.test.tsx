@@ -1,0 +1,81 @@
+import 'fake-indexeddb/auto';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react';
+import {drawScreens} from '../../../tools/jest/drawScreens';
+import {playSandbox} from '../../../tools/jest/playSandbox';
+import {BOUND_TYPE} from '../../common/enums';
+import {getAllRemoteConfigs} from '../../core/store/remoteConfigSlice';
+import {clearShopping, ensureSessionExists} from '../../shopping/shoppingSlice';
+import {INITIAL_SELECTED_TRIP} from '../../trips/myTripsSlice';
+import {Text} from '../../ui/controls/texts/Text';
+import type {FlyAheadFareDTO} from '../convertFlyAhead';
+import {getFlyAheadAvailabilityFromApi} from '../flyAheadSlice';
+import {useFlightChange} from './useFlightChange';
+
+let fare: FlyAheadFareDTO;
+const Flights = () => {
+  const {changeFlight, failure} = useFlightChange();
+  return (
+    <Text
+      text={failure ? 'Nobody knows' : 'Change flight'}
+      onPress={() => changeFlight({bound: BOUND_TYPE.OUTBOUND, fare})}
+    />
+  );
+};
+
+const open = async () => {
+  const app = playSandbox();
+  await app.signIn();
+  const {dispatch} = app.store;
+  await dispatch(getAllRemoteConfigs());
+  const openBooking = (bookingReference: string) =>
+    dispatch(ensureSessionExists({...INITIAL_SELECTED_TRIP, bookingReference})).unwrap();
+  const {sessionId = ''} = await openBooking('OW2T9P');
+  const {outbound} = await dispatch(
+    getFlyAheadAvailabilityFromApi({sessionId, shouldIncludeParams: true}),
+  ).unwrap();
+  const free = outbound?.fares?.find(({isAvailable, isSelected}) => isAvailable && !isSelected);
+  if (!free) throw new Error('No other flight');
+  fare = free;
+  const screens = drawScreens(app.store, {profile: Flights});
+  act(() => screens.navigation.navigate('profile'));
+  const booking = app.world.bookings.find(({reference}) => reference === 'OW2T9P');
+  const old = booking?.flights[0]?.flightId;
+  return {
+    ...app,
+    ...screens,
+    openBooking,
+    hasOldFlight: () => booking?.flights[0]?.flightId === old,
+    getOpenBookings: () => app.world.sessions.map(({bookingReference}) => bookingReference),
+  };
+};
+
+test('who leaves after a change that nobody heard of keeps the old flight, and no open session', async () => {
+  const {world, navigation, hasOldFlight, getOpenBookings} = await open();
+  world.nextAnswers.push({path: '/move', method: 'POST', status: 504, isDone: true, count: 1});
+  fireEvent.click(screen.getByText('Change flight'));
+  await screen.findByText('Nobody knows');
+  expect(getOpenBookings()).toEqual(['OW2T9P']);
+  act(() => navigation.goBack());
+  await waitFor(() => expect(getOpenBookings()).toEqual([]));
+  expect(hasOldFlight()).toBe(true);
+});
+
+test.each([
+  {what: 'is changed', status: undefined, isKept: false},
+  {what: 'is refused', status: 409, isKept: true},
+])(
+  'the flight $what while a message leads to another booking, which stays as it is',
+  async ({status, isKept}) => {
+    const {world, store, sent, navigation, openBooking, hasOldFlight, getOpenBookings} = await open();
+    world.nextAnswers.push({path: '/move', delay: 200, count: 1}, {path: '/payment/', status, count: 1});
+    fireEvent.click(screen.getByText('Change flight'));
+    await waitFor(() => expect(sent.some(({url}) => url.includes('/move'))).toBe(true));
+    act(() => navigation.reset({routes: [{name: 'main'}]}));
+    // Its page has one open without looking what is still under way.
+    store.dispatch(clearShopping());
+    const {sessionId} = await act(() => openBooking('RT7M4K'));
+    await waitFor(() => expect(getOpenBookings()).toEqual(['RT7M4K']));
+    expect(hasOldFlight()).toBe(isKept);
+    expect(store.getState().shopping.session.data.sessionId).toBe(sessionId);
+  },
+);
