@@ -14,15 +14,18 @@ const texts = [...items].flatMap(([codename, {values}]) =>
   }),
 );
 
+/** What all languages of a text have in common: that there is one, and its places to fill. */
+const outline = (text: string) =>
+  text.trim() && ['text', ...[...new Set(text.match(/\{\{.*?\}\}/g))].sort()].join(' ');
+
 test('every text is there in all languages, with the same places to fill', () => {
-  for (const {place, written} of texts) {
-    const [first, ...others] = LANGUAGES.map(language => ({
-      place,
-      isEmpty: written[language].trim() === '',
-      places: [...new Set(written[language].match(/\{\{.*?\}\}/g))].sort(),
-    }));
-    for (const other of others) expect(other).toEqual(first);
-  }
+  const outlines = texts.map(({place, written: {nl, en, fr}}) => ({
+    place,
+    nl: outline(nl),
+    en: outline(en),
+    fr: outline(fr),
+  }));
+  expect(outlines.filter(({nl, en, fr}) => nl !== en || en !== fr)).toEqual([]);
 });
 
 test.each([

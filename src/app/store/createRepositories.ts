@@ -1,50 +1,23 @@
 import * as content from '../../content/access/repositories';
 import * as objects from '../../core/persistence/repositories';
 
-/** One of each, shared by all operations for the life of the process. */
-export const createRepositories = () => ({
-  homePageKontentAIRepository: new content.HomePageKontentAIRepository(),
-  generalNewsItemsKontentAIRepository: new content.GeneralNewsItemsKontentAIRepository(),
-  bookingOverviewKontentAIRepository: new content.BookingOverviewKontentAIRepository(),
-  morePageKontentAIRepository: new content.MorePageKontentAIRepository(),
-  checkInKontentAIRepository: new content.CheckInKontentAIRepository(),
-  airportsKontentAIRepository: new content.AirportsKontentAIRepository(),
-  bookingDetailKontentAIRepository: new content.BookingDetailKontentAIRepository(),
-  bookingLabelsKontentAIRepository: new content.BookingLabelsKontentAIRepository(),
-  languagesAndRegionsKontentAIRepository: new content.LanguagesAndRegionsKontentAIRepository(),
-  languagesKontentAIRepository: new content.LanguagesKontentAIRepository(),
-  mainAuthKontentAIRepository: new content.MainAuthKontentAIRepository(),
-  bottomNavigationBarKontentAIRepository: new content.BottomNavigationBarKontentAIRepository(),
-  profilePageKontentAIRepository: new content.ProfilePageKontentAIRepository(),
-  onboardingKontentAIRepository: new content.OnboardingKontentAIRepository(),
-  cookieBannerKontentAIRepository: new content.CookieBannerKontentAIRepository(),
-  searchFlightKontentAIRepository: new content.SearchFlightKontentAIRepository(),
-  paymentKontentAIRepository: new content.PaymentKontentAIRepository(),
-  bookingConfirmationKontentAIRepository: new content.BookingConfirmationKontentAIRepository(),
-  boardingPassKontentAIRepository: new content.BoardingPassKontentAIRepository(),
-  updateAppVersionKontentAIRepository: new content.UpdateAppVersionKontentAIRepository(),
-  routeDetailsKontentAIRepository: new content.RouteDetailsKontentAIRepository(),
-  maintenancePageKontentAIRepository: new content.MaintenancePageKontentAIRepository(),
-  flightRecommenderKontentAIRepository: new content.FlightRecommenderKontentAIRepository(),
-  NBARecentSearchesKontentAIRepository: new content.NBARecentSearchesKontentAIRepository(),
-  recentlySearchedFlightRepository: new objects.RecentlySearchedFlightRepository(),
-  recentlySearchedFlightWithPassengersRepository:
-    new objects.RecentlySearchedFlightWithPassengersRepository(),
-  upcomingFlightKontentAIRepository: new content.UpcomingFlightKontentAIRepository(),
-  ancillaryRecommendationKontentAIRepository: new content.AncillaryRecommendationKontentAIRepository(),
-  ancillarySeatKontentAIRepository: new content.AncillarySeatKontentAIRepository(),
-  ancillaryCabinLuggageKontentAIRepository: new content.AncillaryCabinLuggageKontentAIRepository(),
-  ancillaryHoldLuggageKontentAIRepository: new content.AncillaryHoldLuggageKontentAIRepository(),
-  generalLabelsKontentAIRepository: new content.GeneralLabelsKontentAIRepository(),
-  disruptionBannersKontentAIRepository: new content.DisruptionBannersKontentAIRepository(),
-  bookingLoungeAccessKontentAIRepository: new content.BookingLoungeAccessKontentAIRepository(),
-  changeFlightLabelsKontentAIRepository: new content.ChangeFlightLabelsKontentAIRepository(),
-  passengerDetailsKontentAIRepository: new content.PassengerDetailsKontentAIRepository(),
-  flightLabelsKontentAIRepository: new content.FlightLabelsKontentAIRepository(),
-  tokenErrorsKontentAIRepository: new content.TokenErrorsKontentAIRepository(),
-  generalDialogKontentAIRepository: new content.GeneralDialogKontentAIRepository(),
-  productLoungeAccessKontentAIRepository: new content.ProductLoungeAccessKontentAIRepository(),
-  destinationsAirportRepository: new objects.DestinationsAirportRepository(),
-  destinationsRouteRepository: new objects.DestinationsRouteRepository(),
-  destinationsCityRepository: new objects.DestinationsCityRepository(),
-});
+const {CODENAMES, ...contentClasses} = content;
+const CLASSES = {...contentClasses, ...objects};
+
+/** Named after its class, with a small letter first, unless that one begins an abbreviation. */
+type NameOf<Class extends string> = Class extends `${string}${infer Second}${string}`
+  ? Second extends Uppercase<Second>
+    ? Class
+    : Uncapitalize<Class>
+  : never;
+const nameOf = (name: string) => name.replace(/^[A-Z](?![A-Z])/, letter => letter.toLowerCase());
+
+type Repositories = {
+  [Class in keyof typeof CLASSES as NameOf<Class>]: InstanceType<(typeof CLASSES)[Class]>;
+};
+
+/** One of each class, shared by all operations for the life of the process. */
+export const createRepositories = () =>
+  Object.fromEntries(
+    Object.entries(CLASSES).map(([name, Repository]) => [nameOf(name), new Repository()]),
+  ) as Repositories;

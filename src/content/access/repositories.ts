@@ -1,5 +1,45 @@
 import {BaseKontentAIRepository} from './BaseKontentAIRepository';
-import {CODENAMES} from './codenames';
+
+/** What the editors call the pages and lists of the app. Empty: named when the question is put. */
+export const CODENAMES = {
+  DESTINATION_AIRPORT: 'destinations_airport',
+  BOARDING_PASS_LABELS: 'boarding_pass_labels',
+  BOOKING_CONFIRMATION: 'booking_confirmation_3be4a02',
+  BOOKING_LABELS: 'booking_labels',
+  MY_KORBELUND_BOOKING_DETAIL: 'my_korbelund_booking_detail',
+  MY_KORBELUND_BOOKING_OVERVIEW: 'my_korbelund_booking_overview',
+  MOBILE_NAVIGATION_BAR: 'mobile_navigation_bar',
+  CHECK_IN: 'untitled_content_item_35b165e',
+  COOKIE_BANNER: 'cookie_banner',
+  FLIGHT_RECOMMENDER: 'nba_flight_offers',
+  GENERAL_NEWS_ITEMS: 'general_news_item',
+  HOME_PAGE: 'homescreen',
+  LANGUAGES_AND_REGIONS: 'general_language_switch_labels',
+  LANGUAGES: '',
+  MAIN_AUTH: 'log_in',
+  MAINTENANCE_PAGE: 'mobile___maintenance',
+  MORE_PAGE: 'mobile___more',
+  RECENT_SEARCHES: 'nba_recent_searches',
+  ONBOARDING: 'mobile___onboarding',
+  PAYMENT: 'payment_site_labels_item',
+  PROFILE_PAGE: 'my_korbelund___profile',
+  ROUTE_DETAILS: 'destinations_route',
+  SEARCH_FLIGHT: 'flight_search',
+  UPDATE_APP_VERSION: 'mobile___update_app_version',
+  UPCOMING_FLIGHT: 'nba___upcoming_flight',
+  ANCILLARY_RECOMMENDATION: '',
+  GENERAL_LABELS: 'general_labels',
+  MOBILE_DISRUPTION_BANNERS: 'mobile_disruption_banners',
+  BOOKING_LOUNGE_ACCESS: 'booking_lounge_access',
+  CHANGE_FLIGHT_LABELS: 'change_flight_labels',
+  PASSENGER_DETAILS: 'passengerdetails_section',
+  FLIGHT_LABELS: 'flights',
+  TOKEN_ERRORS: 'mobile_token_errors',
+  GENERAL_DIALOG: '',
+  GENERAL_DIALOG_SELECTION_WILL_BE_DISCARDED: 'selection_will_be_discarded',
+  GENERAL_DIALOG_FAILED_TO_LOAD: 'failed_to_load',
+  PRODUCT_LOUNGE_ACCESS: 'lounge_access___mobile_check_in',
+} as const;
 
 type Settings = {depth?: number; elements?: readonly string[]; excludedElements?: readonly string[]};
 

@@ -1,5 +1,5 @@
 import type {BaseKontentAIRepository} from './BaseKontentAIRepository';
-import {CODENAMES} from './codenames';
+import {CODENAMES} from './repositories';
 
 // All operations share one repository of each kind. A question takes the settings of the moment in which it
 // is put: so they can be set back at once, and nobody else gets to see them.

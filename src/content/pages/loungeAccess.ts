@@ -1,6 +1,6 @@
-import {CODENAMES} from '../access/codenames';
 import type {KontentAIContentItem} from '../access/contentItem';
 import {codenamesOf, projectModel} from '../access/projectModel';
+import {CODENAMES} from '../access/repositories';
 import {askForElements, askForItem} from '../access/singleQuestion';
 import {
   type Content,

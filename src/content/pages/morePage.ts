@@ -1,6 +1,7 @@
 import {COMPONENT_ID} from '../../common/componentIds';
 import {EMPTY_STRING} from '../../common/general';
 import {MAIN_PATHS} from '../../common/routeNames';
+import type {RootParamList} from '../../core/navigation/RootParamList';
 import {INITIAL_STATE_BANNER_PROPS} from '../elements/componentTexts';
 import {
   type Content,
@@ -16,7 +17,7 @@ import {asModal, generalDialog} from '../elements/generalItems';
 import {pageWithNewsOperation, withoutNews} from './contentOperation';
 
 /** Entries without an address that have a screen of their own. */
-const MorePageCodeNameToPathNameMap: Partial<Record<string, typeof MAIN_PATHS.LANGUAGE_SELECTION>> = {
+const MorePageCodeNameToPathNameMap: Partial<Record<string, keyof RootParamList>> = {
   region___language: MAIN_PATHS.LANGUAGE_SELECTION,
 };
 

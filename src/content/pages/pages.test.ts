@@ -1,152 +1,71 @@
-import type {ThunkAction, UnknownAction} from '@reduxjs/toolkit';
 import {extras} from '../../../sandbox/cms/content/recommendations';
 import {playSandbox} from '../../../tools/jest/playSandbox';
 import {COMPONENT_ID} from '../../common/componentIds';
 import {getLocaleOfTag} from '../../common/localeTags';
 import {setLocale} from '../../core/store/localizationSlice';
-import type {RootState, StoreRepositories} from '../../core/store/RootState';
 import {KontentAICache} from '../access/KontentAICache';
-import {getAirportsFromKontentAI} from './airports';
-import {getMaintenanceData, getUpdateAppVersionData} from './appStatus';
-import {getBoardingPassData} from './boardingPass';
-import {getBookingConfirmationData} from './bookingConfirmation';
-import {getBookingDetailsData} from './bookingDetail';
-import {getBookingOverviewData} from './bookingOverview';
-import {getBottomNavigationBarData} from './bottomNavigationBar';
-import {getCheckInData} from './checkIn';
-import {getCookieBannerData} from './cookieBanner';
-import {getDisruptionBannersAccessibilityLabelsData, getGeneralLabelsData} from './generalLabels';
-import {getGoShowData} from './goShow';
-import {getHomepageData} from './homepage';
-import type {KontentAIState} from './kontentAISlice';
-import {getLanguagesAndRegionsPageData, getSupportedLanguagesAndRegions} from './languagesAndRegions';
-import {getBookingLoungeAccessData} from './loungeAccess';
-import {getMainAuthPageData} from './mainAuthPage';
+import {CONTENT, CONTENT_KEYS, type ContentKey} from './content';
+import type {ContentOperation} from './contentOperation';
 import {getMorePageData} from './morePage';
-import {getOnboardingPageData} from './onboardingPage';
-import {getPaymentData} from './payment';
-import {getProfilePageData} from './profilePage';
-import {
-  getAncillaryRecommendationData,
-  getFlightRecommenderData,
-  getRecentSearchesData,
-} from './recommendations';
-import {getSearchFlightData} from './searchFlight';
-import {getTokenErrorsData} from './tokenErrors';
-import {getUpcomingFlightData} from './upcomingFlight';
-
-type Page = {
-  key: keyof KontentAIState;
-  load: () => ThunkAction<Promise<unknown>, RootState, StoreRepositories, UnknownAction>;
-  /** Texts with places that the screens fill. */
-  templates?: string[];
-};
 
 const CHECK_IN_TEMPLATES = ['checkInOpenInDays', 'passengersCheckedIn', 'checkInOpenAtTime'].map(
   name => `badge.${name}`,
 );
 
-const PAGES: Page[] = [
-  {key: 'airports', load: getAirportsFromKontentAI},
-  {
-    key: 'homepage',
-    load: getHomepageData,
-    templates: ['welcomeText', ...[0, 1, 2, 3].map(index => `banners.${index}.priceText`)],
-  },
-  {key: 'mainAuthPage', load: getMainAuthPageData},
-  {key: 'bottomNavigationBar', load: getBottomNavigationBarData},
-  {key: 'profilePage', load: getProfilePageData},
-  {key: 'languagesAndRegionsPage', load: getLanguagesAndRegionsPageData},
-  {
-    key: 'searchFlight',
-    load: getSearchFlightData,
-    templates: ['multipleAdultsLabel', 'multipleChildrenLabel', 'multipleInfantLabel'].map(
-      name => `passengerPickerData.${name}`,
-    ),
-  },
-  {key: 'supportedLanguagesAndRegions', load: getSupportedLanguagesAndRegions},
-  {key: 'cookieBanner', load: getCookieBannerData},
-  {key: 'onboardingPage', load: getOnboardingPageData, templates: ['stepCounterAnnouncement']},
-  {key: 'bookingConfirmation', load: getBookingConfirmationData},
-  {key: 'morePage', load: getMorePageData},
-  {key: 'updateAppVersion', load: getUpdateAppVersionData},
-  {key: 'maintenance', load: getMaintenanceData},
-  {key: 'flightRecommender', load: getFlightRecommenderData},
-  {key: 'recentSearches', load: getRecentSearchesData},
-  {
-    key: 'upcomingFlight',
-    load: getUpcomingFlightData,
-    templates: ['accessibility.flightDetailsLabel', 'accessibility.buttonHint'],
-  },
-  {
-    key: 'ancillaryRecommendation',
-    load: () => getAncillaryRecommendationData(extras.map(({codename = ''}) => ({contentItemId: codename}))),
-    templates: extras.map((_, index) => `${index}.link`),
-  },
-  {key: 'generalLabels', load: getGeneralLabelsData, templates: ['accessibility.stepper']},
-  {key: 'disruptionBannersAccessibilityLabels', load: getDisruptionBannersAccessibilityLabelsData},
-  {
-    key: 'bookingLoungeAccess',
-    load: getBookingLoungeAccessData,
-    templates: ['notAvailable', 'saleLabels.includedWithFare'],
-  },
-  {
-    key: 'goShow',
-    load: getGoShowData,
-    templates: [
-      'flightToBeChanged.departureToDestination',
-      'freeFlightist.departureToDestination',
-      'accessibility.currentFlightCard',
-      'accessibility.selectableFlightsTitle',
-      'accessibility.selectableFlightCard',
-    ],
-  },
-  {
-    key: 'bookingOverview',
-    load: getBookingOverviewData,
-    templates: ['dateNotations.outboundWithValue', 'dateNotations.inboundWithValue'],
-  },
-  {
-    key: 'bookingDetail',
-    load: getBookingDetailsData,
-    templates: [
-      'mainSection.checkInOpenInDays',
-      'mainSection.numberOfPassengersCheckedIn',
-      'mainSection.departureToDestinationLabel',
-      'seatSection.seatSelected',
-      'seatSection.addSeatPage.header.departureToDestinationLabel',
-      'seatSection.addSeatPage.seatSelector.title',
-      'seatSection.addSeatPage.totalPriceArea.singleSeatSelected',
-      'seatSection.addSeatPage.totalPriceArea.multipleSeatSelected',
-      'cabinLuggageSection.addCabinLuggagePage.includedAndExtraOptions.extraPricePerPassenger',
-      'cabinLuggageSection.addCabinLuggagePage.passengersAndPrice.multipleSpotsAvailable',
-      ...CHECK_IN_TEMPLATES.map(name => `checkInDto.${name}`),
-      'seatSSRInfoAreaKontent.productSelectedText',
-    ],
-  },
-  {key: 'checkIn', load: getCheckInData, templates: CHECK_IN_TEMPLATES},
-  {key: 'boardingPass', load: getBoardingPassData},
-  {
-    key: 'payment',
-    load: getPaymentData,
-    templates: [
-      'creditCard.cardNumber.information',
-      'outstandingPayment.message',
-      'condition.text',
-      'paymentAccessibility.availableMethodsCount',
-      'paymentAccessibility.outstandingPaymentCount',
-      'paymentAccessibility.totalMethodsCount',
-    ],
-  },
-  {key: 'tokenErrors', load: getTokenErrorsData},
-];
+/** Texts with places that the screens fill. */
+const TEMPLATES: Partial<Record<ContentKey, string[]>> = {
+  homepage: ['welcomeText', ...[0, 1, 2, 3].map(index => `banners.${index}.priceText`)],
+  searchFlight: ['multipleAdultsLabel', 'multipleChildrenLabel', 'multipleInfantLabel'].map(
+    name => `passengerPickerData.${name}`,
+  ),
+  onboardingPage: ['stepCounterAnnouncement'],
+  upcomingFlight: ['accessibility.flightDetailsLabel', 'accessibility.buttonHint'],
+  ancillaryRecommendation: extras.map((_, index) => `${index}.link`),
+  generalLabels: ['accessibility.stepper'],
+  bookingLoungeAccess: ['notAvailable', 'saleLabels.includedWithFare'],
+  goShow: [
+    'flightToBeChanged.departureToDestination',
+    'freeFlightist.departureToDestination',
+    'accessibility.currentFlightCard',
+    'accessibility.selectableFlightsTitle',
+    'accessibility.selectableFlightCard',
+  ],
+  bookingOverview: ['dateNotations.outboundWithValue', 'dateNotations.inboundWithValue'],
+  bookingDetail: [
+    'mainSection.checkInOpenInDays',
+    'mainSection.numberOfPassengersCheckedIn',
+    'mainSection.departureToDestinationLabel',
+    'seatSection.seatSelected',
+    'seatSection.addSeatPage.header.departureToDestinationLabel',
+    'seatSection.addSeatPage.seatSelector.title',
+    'seatSection.addSeatPage.totalPriceArea.singleSeatSelected',
+    'seatSection.addSeatPage.totalPriceArea.multipleSeatSelected',
+    'cabinLuggageSection.addCabinLuggagePage.includedAndExtraOptions.extraPricePerPassenger',
+    'cabinLuggageSection.addCabinLuggagePage.passengersAndPrice.multipleSpotsAvailable',
+    ...CHECK_IN_TEMPLATES.map(name => `checkInDto.${name}`),
+    'seatSSRInfoAreaKontent.productSelectedText',
+  ],
+  checkIn: CHECK_IN_TEMPLATES,
+  payment: [
+    'creditCard.cardNumber.information',
+    'outstandingPayment.message',
+    'condition.text',
+    'paymentAccessibility.availableMethodsCount',
+    'paymentAccessibility.outstandingPaymentCount',
+    'paymentAccessibility.totalMethodsCount',
+  ],
+};
 
-/** Their texts are read where the routes are put together. */
-const UNREAD = ['routeDetails'];
+const offers = extras.map(({codename = ''}) => ({contentItemId: codename}));
 
-test('no page is forgotten here', () => {
-  const keys = Object.keys(playSandbox().store.getState().kontentAI);
-  expect(keys.filter(key => !PAGES.some(page => page.key === key))).toEqual(UNREAD);
+const PAGES = CONTENT_KEYS.flatMap(key => {
+  const [load] = CONTENT[key].operations as ContentOperation<unknown, unknown>[];
+  return load ? [{key, load: () => load(key === 'ancillaryRecommendation' ? offers : undefined)}] : [];
+});
+
+test('every page says how its texts are loaded, but the routes, which are put together', () => {
+  const loaded = PAGES.map(({key}) => key);
+  expect(CONTENT_KEYS.filter(key => !loaded.includes(key))).toEqual(['routeDetails']);
 });
 
 /** What a page may leave out, or takes from a record that has more than it shows. */
@@ -176,7 +95,7 @@ const getTexts = (value: unknown, path: string[] = []): {path: string; text: str
 };
 
 describe.each(['nl-NL', 'en-EU', 'fr-FR'])('in %s', tag => {
-  test.each(PAGES)('$key has all its texts', async ({key, load, templates = []}) => {
+  test.each(PAGES)('$key has all its texts', async ({key, load}) => {
     KontentAICache.getInstance().clear();
     const {store} = playSandbox();
     store.dispatch(setLocale(getLocaleOfTag(tag)));
@@ -185,7 +104,7 @@ describe.each(['nl-NL', 'en-EU', 'fr-FR'])('in %s', tag => {
     expect(error).toBeUndefined();
     const texts = getTexts(data);
     expect(texts.filter(({path, text}) => !text && !mayBeEmpty(path))).toEqual([]);
-    expect(texts.filter(({text}) => /[{}]/.test(text)).map(({path}) => path)).toEqual(templates);
+    expect(texts.filter(({text}) => /[{}]/.test(text)).map(({path}) => path)).toEqual(TEMPLATES[key] ?? []);
   });
 });
 
