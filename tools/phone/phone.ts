@@ -80,7 +80,7 @@ export const startPhone = ({device, bundle, onFault, onRestart}: Start) => {
   Object.assign(realm, {
     process: {env: {}},
     ...{TextEncoder, atob, btoa},
-    HermesInternal: {hasPromise: () => true, useEngineQueue: () => true, getRuntimeProperties: () => ({})},
+    HermesInternal: {hasPromise: () => true},
     RN$Bridgeless: true,
     RN$registerCallableModule: (name: string, get: (typeof callable)[string]) => {
       callable[name] = get;
@@ -89,7 +89,6 @@ export const startPhone = ({device, bundle, onFault, onRestart}: Start) => {
     nativeLoggingHook: (message: string, level: number) => {
       if (level === WARNING) report(message);
     },
-    __nativeComponentRegistry__hasComponent: () => true,
     __turboModuleProxy: getModule,
     nativeModuleProxy: new Proxy({}, {get: (_, name) => getModule(String(name))}),
     expo: createExpo({realm, device, manifest: config, onRestart}),

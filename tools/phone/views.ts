@@ -122,15 +122,12 @@ export const createViews = ({realm, clock, report, attempt}: Phone) => {
     measureInWindow: measure,
     measureLayout: (view: View, _: View, __: unknown, answer: (...frame: number[]) => void) =>
       measure(view, answer),
-    getBoundingClientRect: (view: View) => Object.values(frameOf(real(view))),
     setIsJSResponder: (_: View, isTaken: boolean) => {
       isTouchTaken = isTaken;
     },
     setNativeProps: real,
     dispatchCommand: real,
     sendAccessibilityEvent: real,
-    findShadowNodeByTag_DEPRECATED: () => null,
-    compareDocumentPosition: () => 0,
     unstable_DefaultEventPriority: 32,
     unstable_DiscreteEventPriority: 2,
     unstable_ContinuousEventPriority: 8,

@@ -7,7 +7,6 @@ class EventEmitter {
   addListener() {
     return {remove: () => {}};
   }
-  removeListener() {}
 }
 class NativeModule extends EventEmitter {}
 class SharedObject extends EventEmitter {}
@@ -145,9 +144,15 @@ export const createExpo = ({realm, device, manifest, onRestart}: App) => {
     ExpoFetchModule: createFetch(device),
     ExponentConstants: {manifest: device.system === 'android' ? JSON.stringify(manifest) : carry(manifest)},
     ExpoCrypto: {getRandomValues: (bytes: Uint8Array) => bytes.fill(7)},
-    ExpoFontLoader: {getLoadedFonts: () => []},
     ExpoLocation: {getLastKnownPositionAsync: async () => ({coords: {latitude: 52.3, longitude: 4.76}})},
-    ...{ExpoAsset: {}, ExpoCryptoAES: {}, ExpoFontUtils: {}, ExpoSplashScreen: {}, ExpoStoreReview: {}},
+    ...{
+      ExpoAsset: {},
+      ExpoCryptoAES: {},
+      ExpoFontLoader: {},
+      ExpoFontUtils: {},
+      ExpoSplashScreen: {},
+      ExpoStoreReview: {},
+    },
   };
   const create = (own: Record<string, unknown>) =>
     new Proxy(new NativeModule(), {
@@ -165,7 +170,6 @@ export const createExpo = ({realm, device, manifest, onRestart}: App) => {
     SharedObject,
     SharedRef,
     modules: Object.fromEntries(Object.entries(modules).map(([name, own]) => [name, create(own)])),
-    getViewConfig: () => null,
     reloadAppAsync: async () => onRestart(),
   };
 };

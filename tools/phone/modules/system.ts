@@ -1,4 +1,3 @@
-import {version} from '../../../package.json';
 import type {Device} from '../device';
 import {INSETS_EVENT, WINDOW} from '../views';
 import type {Functions} from './nativeModules';
@@ -60,11 +59,6 @@ export const system = ({
     },
     // This one comes without a description.
     RNDeviceInfo: {
-      getConstants: () => ({
-        systemName: isAndroid ? 'Android' : 'iOS',
-        systemVersion: '15',
-        appVersion: version,
-      }),
       getUniqueId: async () => 'played-phone',
       getUserAgent: async () => 'Phone',
       addListener: () => {},
