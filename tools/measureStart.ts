@@ -1,5 +1,5 @@
 /**
- * Prints how long the first start and a later one take until there is something to read, beside an empty page
+ * Prints how long the first start and later ones take until there is something to read, beside an empty page
  * of the same toolkit in the same run: `npx tsx tools/measureStart.ts`, after `npm start` or a test has built the app.
  */
 import {execFileSync} from 'node:child_process';
@@ -58,11 +58,11 @@ type Start = {
   folder: string;
   place: string;
   prepare?: (page: Page, sandbox: Sandbox) => Promise<unknown>;
-  /** An earlier one has left its scripts. */
-  isLater?: boolean;
+  /** How many there were before. The first leaves its scripts, and with the second the browser keeps them compiled. */
+  before?: number;
 };
 
-const measure = async (browser: Browser, {folder, place, prepare, isLater}: Start) => {
+const measure = async (browser: Browser, {folder, place, prepare, before = 0}: Start) => {
   const sandbox = await startSandbox({port: 0, front: exportedApp(folder)});
   const page = await browser.newPage({viewport: {width: 390, height: 844}, baseURL: sandbox.url});
   const open = async () => {
@@ -71,7 +71,7 @@ const measure = async (browser: Browser, {folder, place, prepare, isLater}: Star
     return Number(await time.jsonValue());
   };
   await prepare?.(page, sandbox);
-  if (isLater) {
+  for (let start = 0; start < before; start++) {
     await open();
     await page.waitForLoadState('networkidle');
   }
@@ -97,14 +97,14 @@ const run = async () => {
       place: '#root',
       prepare: page => startAtDoor(page),
     },
-    {
-      name: 'later start, signed in',
+    ...['second start, signed in', 'later starts, signed in'].map((name, index) => ({
+      name,
       folder: app,
       // Above it the tab bar has words long before.
       place: '[data-testid="search-button-text"]',
-      prepare: (page, sandbox) => startAsMember(page, sandbox),
-      isLater: true,
-    },
+      prepare: (page: Page, sandbox: Sandbox) => startAsMember(page, sandbox),
+      before: index + 1,
+    })),
   ];
   const times = starts.map((): number[] => []);
   // In turns: whatever else the machine does falls on all.

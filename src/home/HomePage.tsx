@@ -7,6 +7,7 @@ import {getKontentAIIcon} from '../content/elements/contentTexts';
 import {askAhead, useTexts} from '../content/pages/useTexts';
 import {goTo} from '../core/navigation/goTo';
 import {useAppDispatch, useAppSelector} from '../core/store/hooks';
+import {firstScreen} from '../platform/firstScreen';
 import {WebBasedBookingWrapper} from '../search/shared/WebBasedBookingWrapper';
 import {makeHomeLayout} from '../ui/components/layout/homeLayout';
 import {DisruptionBanners} from '../ui/components/messages/DisruptionBanners';
@@ -53,7 +54,8 @@ const HomePage = () => {
   const mayTravel = useAppSelector(isFlightPossible);
   useEffect(() => {
     if (!mayTravel) return;
-    loadUpcomingFlight();
+    // Its script brings a lot along that home itself does not need.
+    firstScreen.then(loadUpcomingFlight);
     dispatch(askAhead('upcomingFlight'));
   }, [dispatch, mayTravel]);
 

@@ -20,7 +20,7 @@ import {firstScreen} from '../../platform/firstScreen';
 import {network} from '../../platform/network';
 import {whenIdle} from '../../platform/whenIdle';
 import {lazyScreen} from '../navigation/lazyScreen';
-import {loadDestination} from './loadDestination';
+import {FIRST_TEXTS, loadDestination} from './loadDestination';
 import {type Destination, nextStep, ordinaryDestination, type Step} from './nextStep';
 
 const BEFORE_CHECKS: Step[] = ['waitForConfiguration', 'findLocale', 'maintenance'];
@@ -40,6 +40,7 @@ const InitPage = ({route}: Props) => {
   const dispatch = useAppDispatch();
   const auth = useAppSelector(state => state.auth);
   const languageTag = useAppSelector(({localization}) => localization.locale.data.languageTag);
+  const isLocaleSet = useAppSelector(({localization}) => localization.locale.isLocaleSet);
   const {isRemoteConfigFetched, data: config} = useAppSelector(({remoteConfig}) => remoteConfig);
   const isConnected = network.useIsConnected();
   const isTimeUp = useIsTimeUp(LONGEST_WAIT);
@@ -57,13 +58,16 @@ const InitPage = ({route}: Props) => {
     dispatch(getAllRemoteConfigs());
     const destination = ordinaryDestination(auth, hasLink);
     loadDestination(destination);
-    if (destination === 'home') {
-      dispatch(askAhead('homepage'));
-      if (auth.tokens.isLoggedIn) dispatch(readDeviceAhead());
-    }
+    if (destination === 'home' && auth.tokens.isLoggedIn) dispatch(readDeviceAhead());
     // The first screen does not need these texts, and what it asks for itself would wait behind them.
     firstScreen.then(whenIdle).then(() => dispatch(getStaticKontentAIModels()));
   }, []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as soon as their language is known.
+  useEffect(() => {
+    const texts = FIRST_TEXTS[ordinaryDestination(auth, hasLink)];
+    if (isLocaleSet && texts) dispatch(askAhead(texts));
+  }, [isLocaleSet]);
 
   useEffect(() => {
     sendLanguageToAnalytics(languageTag || DEFAULT_LANGUAGE_CODE);

@@ -1,4 +1,5 @@
 import {AUTH_PATHS, BOTTOM_TAB_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
+import type {TextKey} from '../../content/pages/useTexts';
 import {loadScreen} from '../navigation/lazyScreen';
 import type {Destination} from './nextStep';
 
@@ -12,6 +13,13 @@ const SCREENS: Record<Destination, [stack: string, screen?: string]> = {
   signIn: [AUTH, AUTH_PATHS.MAIN],
   link: [MAIN],
   home: [MAIN, BOTTOM_TAB_PATHS.HOME],
+};
+
+/** What their first words wait for. */
+export const FIRST_TEXTS: Partial<Record<Destination, TextKey>> = {
+  onboarding: 'onboardingPage',
+  signIn: 'mainAuthPage',
+  home: 'homepage',
 };
 
 /** Fetches the screens of a destination, and what brings their texts. */

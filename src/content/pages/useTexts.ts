@@ -7,7 +7,7 @@ import type {ContentOperation} from './contentOperation';
 import {STATIC_OPERATIONS} from './getStaticKontentAIModels';
 
 /** The keys that need no argument to be asked for. */
-type TextKey = Exclude<ContentKey, 'routeDetails' | 'ancillaryRecommendation'>;
+export type TextKey = Exclude<ContentKey, 'routeDetails' | 'ancillaryRecommendation'>;
 
 export type PageTexts<Data = unknown> = {
   /** Empty texts while they are missing. */
