@@ -1,5 +1,5 @@
 import type {CheckInFlight} from './checkInApi';
-import {convertCheckInApiToDto, moveOn} from './convertCheckInFlights';
+import {convertCheckInApiToDto, moveFlightsOn} from './convertCheckInFlights';
 import {createCheckInEventPayload} from './shared/checkInEvent';
 
 const NOW = Date.parse('2026-03-10T12:00:00Z');
@@ -79,12 +79,12 @@ test('without a network flights go on by their timetable, from what the airline 
   const lists = convertCheckInApiToDto([flight(times), flight({...late, flightId: 'F2'})], {});
   const at = (moment: string) => {
     jest.setSystemTime(new Date(moment));
-    const {openData, upcomingData, flightActiveData} = moveOn(Object.values(lists).flat());
+    const {openData, upcomingData, flightActiveData} = moveFlightsOn(Object.values(lists).flat());
     return [openData, upcomingData, flightActiveData].map(list => list.map(({flightId}) => flightId).join());
   };
   // The airline holds the check-in of the second one open for longer.
   expect(at('2026-03-10T21:59:00+01:00')).toEqual(['F2', 'F1', '']);
-  expect(moveOn(lists.upcomingData).upcomingData[0]?.checkInOpenDate).toBe(1);
+  expect(moveFlightsOn(lists.upcomingData).upcomingData[0]?.checkInOpenDate).toBe(1);
   expect(at('2026-03-10T22:00:00+01:00')).toEqual(['', 'F1', '']);
   expect(at('2026-03-11T06:00:00+01:00')).toEqual(['F1', '', '']);
   expect(at('2026-03-12T18:00:00+01:00')).toEqual(['', '', 'F1']);

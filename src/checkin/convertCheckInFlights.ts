@@ -2,6 +2,7 @@ import {getRemainingCheckInDays, sortDates} from '../common/dates';
 import {EMPTY_STRING} from '../common/general';
 import type {RouteDetailsMap} from '../content/pages/routeDetails';
 import type {CheckInFlight, CheckInPassenger} from './checkInApi';
+import {moveOn} from './shared/moveOn';
 
 export type CheckInFlightDTO = Pick<
   CheckInFlight,
@@ -26,7 +27,7 @@ export type CheckInFlightDTO = Pick<
   passengers: CheckInPassenger[];
   imageUrl?: string;
   /** When the airline told all this, in milliseconds. */
-  asOf: number;
+  toldAt: number;
 };
 
 export type CheckInFlightsDTO = {
@@ -59,7 +60,7 @@ const convertFlight = (
       checkInOpenTime,
       checkInClosedTime,
       checkInOpenDate: getRemainingCheckInDays(checkInOpenTime),
-      asOf: now,
+      toldAt: now,
     },
   ];
 };
@@ -89,17 +90,12 @@ export const convertCheckInApiToDto = (
     now,
   );
 
-/**
- * The flights as they stand some time after the airline told of them. Without a network nobody says it anew, but
- * its timetable does: a check-in has opened or closed since, and what is over is gone.
- */
-export const moveOn = (flights: readonly CheckInFlightDTO[], now = Date.now()) => {
-  const current = flights.flatMap(flight => {
-    const isSince = (time: string) => flight.asOf < Date.parse(time) && Date.parse(time) <= now;
-    if (isSince(flight.flightActiveUntil)) return [];
-    const isCheckInOpen =
-      !isSince(flight.checkInClosedTime) && (isSince(flight.checkInOpenTime) || flight.isCheckInOpen);
-    return {...flight, isCheckInOpen, checkInOpenDate: getRemainingCheckInDays(flight.checkInOpenTime)};
-  });
-  return sortFlights(current, now);
-};
+/** The flights as they stand now. */
+export const moveFlightsOn = (flights: readonly CheckInFlightDTO[], now = Date.now()) =>
+  sortFlights(
+    flights.flatMap(flight => {
+      const moved = moveOn(flight, flight.toldAt, now);
+      return moved ? {...moved, checkInOpenDate: getRemainingCheckInDays(flight.checkInOpenTime)} : [];
+    }),
+    now,
+  );

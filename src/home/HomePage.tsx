@@ -22,6 +22,7 @@ import {useStyles, useThemeV2} from '../ui/theme/ThemeProviderV2';
 import {CampaignCarouselBanners} from './campaigns/CampaignCarouselBanners';
 import {HomeHeader} from './HomeHeader';
 import {HomePageNextBestAction} from './recommendations/HomePageNextBestAction';
+import {useNextFlight} from './shared/useNextFlight';
 import {isFlightPossible} from './upcomingFlight/isFlightPossible';
 import {UpcomingFlightSkeleton} from './upcomingFlight/UpcomingFlightSkeleton';
 import {useHomeLoads} from './useHomeLoads';
@@ -39,7 +40,7 @@ const HomePage = () => {
   const pageTexts = useTexts('homepage');
   const texts = pageTexts.data;
   const profile = useAppSelector(({profile}) => profile.profile.data);
-  const upcomingFlight = useAppSelector(({nextBestAction}) => nextBestAction.data.upcomingFlight);
+  const upcomingFlight = useNextFlight();
   const {getFirstName} = useHomePage();
   const layout = useStyles(makeHomeLayout);
   const styles = useStyles(makeStyles);

@@ -38,10 +38,10 @@ const setSearches = (state: NextBestActionState, searches: Searches) => {
 const setRecommendations = (
   state: NextBestActionState,
   requestId: string,
-  {flightOffers, upcomingFlight, ancillaryOffers}: Recommendations,
+  {flightOffers, upcomingFlight, ancillaryOffers, toldAt}: Recommendations,
 ) => {
   if (state.requestId !== requestId) return;
-  Object.assign(state.data, {recommendedFlights: flightOffers, upcomingFlight, ancillaryOffers});
+  Object.assign(state.data, {recommendedFlights: flightOffers, upcomingFlight, ancillaryOffers, toldAt});
   state.isRecommendedFlightAPIFetched = true;
 };
 

@@ -33,6 +33,7 @@ import {
   getSeatMapFromApi,
   getSessionFinancialSummaryFromApi,
   getSessionFromApi,
+  getShownBooking,
   INITIAL_STATE_SHOPPING_SLICE,
   markSession,
   setSelectedPaymentSession,
@@ -253,6 +254,25 @@ describe('an open booking', () => {
     expect(getLive().outboundFlight).toMatchObject({departureAirportCode: 'AMS'});
     expect(getLive().inboundFlight).toBeUndefined();
   });
+});
+
+test.each([
+  {name: 'is shown again', status: 500, isShown: true},
+  {name: 'that the service refuses is gone', status: 404, isShown: false},
+  {name: 'that has been changed since is not shown as it was', status: 500, isChanged: true, isShown: false},
+])('without a session a booking $name', async ({status, isChanged, isShown}) => {
+  const sessionId = await open();
+  const seen = getLive();
+  answer({path: sessionId, status: 500, count: 1});
+  await dispatch(getSessionFromApi(sessionId));
+  expect(getState().session).toEqual({data: seen, isLoading: false});
+
+  if (isChanged) dispatch(markSession({sessionId, standing: 'changed'}));
+  dispatch(clearShopping());
+  answer({path: '/sessions', method: 'POST', status, count: 1});
+  await dispatch(createSessionFromApi({selectedTrip: holiday, isSearchWithLoginToken: true}));
+  expect(getState().session.error).toBeDefined();
+  expect(getShownBooking(getState(), holiday.bookingReference)).toEqual(isShown ? seen : {});
 });
 
 describe('of what a traveller turns to', () => {

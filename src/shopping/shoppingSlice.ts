@@ -86,7 +86,7 @@ export * from './calls/seats';
 export type * from './convertAvailability';
 export type * from './convertSeatMap';
 export type * from './convertSession';
-export {getOpenSession, hasExpired, isChanged, isLive} from './outcomes/isLive';
+export {getOpenSession, getShownBooking, hasExpired, isChanged, isLive} from './outcomes/isLive';
 export {
   type CallFailure,
   INITIAL_STATE_SHOPPING_SLICE,

@@ -6,7 +6,7 @@ import {
   getCheckInFromApi,
   getLogoutUserStoredCheckInFromBookingReferance,
 } from '../checkInSlice';
-import {moveOn} from '../convertCheckInFlights';
+import {moveFlightsOn} from '../convertCheckInFlights';
 
 /** Asks for the flights of who is there: of the account, or of the booking that a guest keeps. */
 export const readOwnFlights = () => (dispatch: AppDispatch, getState: () => RootState) => {
@@ -25,7 +25,7 @@ export const useOwnFlights = (): CheckInListState => {
   // Each visit reads them anew, which is a new list even without an answer.
   return useMemo(() => {
     const {checkInOpenData, upcomingData, flightActiveData} = list;
-    const {openData, ...others} = moveOn([...checkInOpenData, ...upcomingData, ...flightActiveData]);
+    const {openData, ...others} = moveFlightsOn([...checkInOpenData, ...upcomingData, ...flightActiveData]);
     return {...list, ...others, checkInOpenData: openData};
   }, [list]);
 };

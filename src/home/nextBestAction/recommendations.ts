@@ -31,6 +31,8 @@ export type Recommendations = {
   /** The next one of who is signed in, or of the booking that a guest looked up. */
   upcomingFlight?: UpcomingFlightDTO;
   ancillaryOffers?: AncillaryOfferDTO[];
+  /** When the airline told all this, in milliseconds. */
+  toldAt?: number;
 };
 
 const ask = <Data>(path: string, body: unknown) =>
@@ -82,6 +84,7 @@ export const getFlightRecommendationsFromAPI = operation<Recommendations, Flight
         flightOffers,
         upcomingFlight: routes ? upcomingFlight : upcomingFlight && before.upcomingFlight,
         ancillaryOffers,
+        toldAt: Date.now(),
       },
     );
   },

@@ -6,6 +6,7 @@ import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import type {AppDispatch, StoreRepositories} from '../../core/store/RootState';
 import type {FlightOfferDTO, FlightOfferLegDTO} from '../nextBestAction/convertRecommendations';
 import {getAllRecentlySearchedFlights, getFlightRecommendationsFromAPI} from '../nextBestActionSlice';
+import {useNextFlight} from '../shared/useNextFlight';
 import {useReportViewed} from './useReportViewed';
 
 export type RecommendedTrip = FlightOfferDTO & {outboundFlight: FlightOfferLegDTO};
@@ -42,7 +43,7 @@ export const useRecommendedFlights = () => {
   const isLocalStorageChecked = useAppSelector(({nextBestAction}) => nextBestAction.isLocalStorageChecked);
   const hasAnswer = useAppSelector(({nextBestAction}) => nextBestAction.isRecommendedFlightAPIFetched);
   const recommendedFlights = useAppSelector(({nextBestAction}) => nextBestAction.data.recommendedFlights);
-  const hasUpcomingFlight = useAppSelector(({nextBestAction}) => Boolean(nextBestAction.data.upcomingFlight));
+  const hasUpcomingFlight = useNextFlight() !== undefined;
 
   // Also after somebody else has signed in, when the store has forgotten them.
   useEffect(() => {

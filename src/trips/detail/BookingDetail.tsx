@@ -17,6 +17,7 @@ import {useTexts} from '../../content/pages/useTexts';
 import {goTo} from '../../core/navigation/goTo';
 import type {ManageBookingParamList} from '../../core/navigation/RootParamList';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
+import {getShownBooking} from '../../shopping/shoppingSlice';
 import {FreeChangeInfo} from '../../ui/components/FreeChangeInfo';
 import {Spinner} from '../../ui/components/loading/Spinner';
 import {ErrorGeneralInformationModal} from '../../ui/components/messages/GeneralInformationModalTemplates';
@@ -66,6 +67,9 @@ const BookingDetail = ({route: {params = {}}, navigation}: Props) => {
   const {webViewPaymentErrorGeneralInformationModal, pendingPaymentSSRInfoAreaKontent} =
     useTexts('payment').data;
   const session = useAppSelector(({shopping}) => shopping.session);
+  const booking = useAppSelector(({shopping, myTrips}) =>
+    getShownBooking(shopping, myTrips.selectedTrip.bookingReference),
+  );
   const isChanged = useAppSelector(({shopping}) => Boolean(shopping.standings[session.data.sessionId ?? '']));
   const checkInList = useOwnFlights();
   const routeDetails = useAppSelector(({kontentAI}) => kontentAI.routeDetails.data);
@@ -77,17 +81,16 @@ const BookingDetail = ({route: {params = {}}, navigation}: Props) => {
   const [servicesTab, setServicesTab] = useState<ServicesTab>('Seats');
 
   useBookingPreparation(params);
-  const {bound, setBound} = useShownBound(flightId);
+  const {bound, setBound} = useShownBound(booking, flightId);
   const {pressCheckIn, isCheckInPending} = useBookingCheckIn(texts);
 
-  const {data: booking} = session;
   const {outboundFlight, inboundFlight} = booking;
   const flight = getFlightOfBound(booking, bound);
   const checkInFlight = findCheckInFlight(checkInList, booking.bookingReference, flight);
   // What was only read stays in sight while it is read anew.
   const isKept = Boolean(flight) && !isChanged && checkInList.isSuccess;
   const isLoading = isCheckInPending || (!isKept && (session.isLoading || checkInList.isLoading));
-  const hasFailed = Boolean(session.error ?? checkInList.error);
+  const hasFailed = Boolean((!flight && session.error) || checkInList.error);
   const names = getAirportNames(flight, routeDetails);
   const isChangeFree =
     isFreeChangeOn &&

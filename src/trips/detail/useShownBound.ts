@@ -1,11 +1,14 @@
 import {useEffect, useState} from 'react';
 import {BOUND_TYPE} from '../../common/enums';
 import {useAppSelector} from '../../core/store/hooks';
+import type {SessionDTO} from '../../shopping/shoppingSlice';
 
 /** The way that is shown: the one that was asked for, else the next one to be flown, until somebody chooses. */
-export const useShownBound = (askedId?: string) => {
+export const useShownBound = (
+  {sessionId, outboundFlight, inboundFlight}: Partial<SessionDTO>,
+  askedId?: string,
+) => {
   const selectedId = useAppSelector(({myTrips}) => myTrips.selectedTrip.flightId);
-  const {sessionId, outboundFlight, inboundFlight} = useAppSelector(({shopping}) => shopping.session.data);
   const [chosen, setBound] = useState<BOUND_TYPE>();
   // biome-ignore lint/correctness/useExhaustiveDependencies: another session may be of another booking.
   useEffect(() => setBound(undefined), [sessionId]);
