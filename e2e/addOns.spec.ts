@@ -41,13 +41,13 @@ test('nine people take a cabin bag both ways, and pay what the page says', async
   const bags = await openCabinBags(page);
   await expect(bags).toHaveCount(18);
   for (const bag of await bags.all()) await bag.click();
-  // Nine times €25 on the way out, and nine times €19.50 on the way back.
-  await expect(page.getByLabel('Total, €400.5')).toBeVisible();
+  // Nine times €25 on the way out, and nine times €19 on the way back.
+  await expect(page.getByLabel('Total, €396')).toBeVisible();
   await page.getByRole('button', {name: 'Go to payment'}).click();
 
   await choosePayment(page, 'iDEAL');
   const bank = page.frameLocator('iframe');
-  await expect(bank.getByText('€400.50')).toBeVisible();
+  await expect(bank.getByText('€396.00')).toBeVisible();
   await bank.getByRole('button', {name: 'Pay', exact: true}).click();
   await expect(page.getByRole('heading', {name: 'Payment successful'}).first()).toBeVisible();
   const held = booking.flights.flatMap(({places}) => places.map(({products}) => products));

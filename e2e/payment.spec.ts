@@ -61,7 +61,7 @@ test('a customer whose card is declined pays with another one, and no trace of e
   await choose(page, 'Credit card');
   const number = page.getByLabel('Card number');
   await fillInCard(page, '4917654321090003', 'Iris Visser');
-  await expect(page.getByText('€46.18')).toBeVisible();
+  await expect(page.getByText('€46.64')).toBeVisible();
   const code = page.getByLabel('Security code (CVC)');
   await code.fill('');
   await press(page, 'Pay');
@@ -74,10 +74,10 @@ test('a customer whose card is declined pays with another one, and no trace of e
   await number.fill('4917654321090004');
   await press(page, 'Pay');
   const bank = page.frameLocator('iframe');
-  await expect(bank.getByText('€46.18')).toBeVisible();
+  await expect(bank.getByText('€46.64')).toBeVisible();
   await bank.getByRole('button', {name: 'Yes, confirm'}).click();
   await isPaid(page);
-  expect(findBooking(sandbox, REFERENCE).total).toBeCloseTo(total + 0.68);
+  expect(findBooking(sandbox, REFERENCE).total).toBeCloseTo(total + 0.69);
   const left = await page.evaluate(() =>
     JSON.stringify([document.documentElement.outerHTML, {...localStorage}, location.href, history.state]),
   );

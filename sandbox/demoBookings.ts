@@ -160,7 +160,7 @@ export const createDemo = (now: number): {bookings: Booking[]; stock: Stock; tra
       reference: 'PY8D5F',
       story: {
         title: 'A payment was declined',
-        text: '€45.50 is still due. Until it is paid, nothing can be added to the flight home in three days.',
+        text: '€45.95 is still due. Until it is paid, nothing can be added to the flight home in three days.',
       },
       flights: [
         fly(onDay(-2, 'AMS', 'FAO'), [createPlace({seat: '21D'}, true)]),
@@ -169,7 +169,7 @@ export const createDemo = (now: number): {bookings: Booking[]; stock: Stock; tra
       fare: 'Velko',
       passengers: [adult('Iris', 'Visser')],
       total: 271.5,
-      balanceDue: 45.5,
+      balanceDue: 45.95,
       incompletePayments: [failed(-3), failed(-4)],
     }),
     write({

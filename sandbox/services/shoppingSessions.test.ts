@@ -100,7 +100,7 @@ test('a booking is opened, changed, and left as it was', async () => {
 test('what is sold out still shows, and one refused product leaves the others unchosen too', async () => {
   const {id, data, outbound, inbound} = await open('RT7M4K');
   const category = getCategory(data, 1, 'CabinLuggage');
-  expect(category?.products).toMatchObject([{code: 'CLUG', availabilityCount: 0, price: {amount: 19.5}}]);
+  expect(category?.products).toMatchObject([{code: 'CLUG', availabilityCount: 0, price: {amount: 19}}]);
   expect(category?.passengers[0]?.products).toMatchObject([{isEligible: true, isSelected: false}]);
   const products = [outbound, inbound].map(flightId => ({flightId, code: 'CLUG', passengerNumbers: [1]}));
   expect((await ask('POST', `/${id}/products?include=products`, {products})).status).toBe(409);

@@ -19,7 +19,7 @@ export type Category = 'CabinLuggage' | 'HoldLuggage' | 'Lounge';
 
 /** What is on sale, the lightest bag first. */
 export const OFFERS: Readonly<Record<Category, Readonly<Record<string, Offer>>>> = {
-  CabinLuggage: {CLUG: {price: 25, inboundPrice: 19.5, usual: 40}},
+  CabinLuggage: {CLUG: {price: 25, inboundPrice: 19, usual: 40}},
   HoldLuggage: {
     '5B15': {price: 20, usual: 120},
     '5B20': {price: 30, usual: 120},

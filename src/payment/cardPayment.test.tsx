@@ -32,7 +32,7 @@ test('nobody pays the fee of a card before the page has shown it', async () => {
   await press('Pay');
   await pass(LATE);
   expect(await getAsked()).toEqual([]);
-  expect(canRead(/46\.18/)).toBe(true);
+  expect(canRead(/46\.64/)).toBe(true);
   expect(canRead(/^The amount has changed/)).toBe(true);
   await press('Pay');
   await pass(1000);

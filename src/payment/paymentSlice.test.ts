@@ -60,7 +60,7 @@ test('iDEAL is paid for with what is due, from where the traveller lives', async
   const request = app.sent.find(({url}) => url.endsWith('/payment/v2/ideal'));
   expect(await request?.json()).toEqual({
     shoppingSessionId: app.store.getState().shopping.session.data.sessionId,
-    amount: 45.5,
+    amount: 45.95,
     ipAddress: '',
     language: 'nl',
     pointOfSale: 'NL',

@@ -20,7 +20,7 @@ import {drawScreens} from './drawScreens';
 import {playSandbox} from './playSandbox';
 
 const REFERENCE = 'PY8D5F';
-export const DEBT = 45.5;
+export const DEBT = 45.95;
 export const CARD = '4917654321098765';
 
 const Stack = createStackNavigator<ManageBookingParamList>();
