@@ -233,7 +233,7 @@ describe('an open booking', () => {
     expect(getState()).toMatchObject({
       session: {
         isLoading: false,
-        data: {financialSummary: {balanceDue: 45.5}, isOutstandingPaymentExist: true},
+        data: {financialSummary: {balanceDue: 45.95}, isOutstandingPaymentExist: true},
       },
       productAvailability: {
         handLuggage: {isLoading: false, data: {inboundFlight: {isAllProductBought: false}}},
