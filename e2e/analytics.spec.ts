@@ -31,12 +31,15 @@ test('the collectors hear of a whole booking once they may, and never who made i
   const {collected} = world;
   const [person] = world.people;
   const site = page.frameLocator('iframe');
+  // What was allowed at the first start has not reached the airline yet.
+  world.nextAnswers.push({path: '/device-information/v1/devices', method: 'PATCH', status: 500});
   await startAtDoor(page);
   await page.goto('/');
   await page.getByRole('button', {name: 'Log in or register'}).click();
   await site.getByLabel('E-mail address').fill(person?.email ?? '');
   await site.getByLabel('Password').fill(person?.password ?? '');
   expect(collected).toEqual({snowplow: [], firebase: []});
+  world.nextAnswers = [];
   await allowEverything(page);
   await expect.poll(() => collected.firebase.length).toBeGreaterThan(1);
   await site.getByRole('button', {name: 'Log in'}).click();
