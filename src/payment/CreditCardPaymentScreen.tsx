@@ -27,13 +27,15 @@ const CreditCardPaymentScreen = () => {
   const navigation = useNavigation();
   const texts = useTexts('payment');
   const {creditCard, dialogs, selectPaymentMethod} = texts.data;
-  const {paymentInit, paymentStatus} = useAppSelector(({payment}) => payment);
+  const paymentInit = useAppSelector(({payment}) => payment.paymentInit);
   const money = useAppSelector(({shopping}) => shopping.session.data.financialSummary);
   const {isSuccessful, isError, brands, fee, feePercentage, balanceDue} = paymentInit.paymentDetails;
   const {pay, payAgain} = usePay(dialogs.failedToLoad);
   const tryAgain = useTryAgain(payAgain);
   // What has been paid leaves no trace of the card. After a failure the traveller corrects it.
-  const needsNoCard = ['thank', 'tellWhyNothingIsDue'].includes(nextStep(paymentStatus));
+  const needsNoCard = useAppSelector(({payment}) =>
+    ['thank', 'tellWhyNothingIsDue'].includes(nextStep(payment.paymentStatus)),
+  );
 
   const price = {amount: balanceDue || money?.balanceDue, currency: money?.currency};
   const {information} = creditCard.cardNumber;

@@ -17,13 +17,15 @@ export const NothingDue = ({texts}: {texts: PaymentPageDTO}) => {
   const {endPayment} = useEndPayment();
   const due = useAppSelector(({payment}) => payment.paymentStatus.due);
   const kind = due?.kind;
+  // Nobody is thanked for what has never cost anything.
+  const wasDue = useAppSelector(({shopping}) => Boolean(shopping.session.data.financialSummary?.balanceDue));
   const isInFront = useHasFocus(kind === 'paid' || kind === 'pending' || kind === 'gone');
   useEffect(() => {
     if (!isInFront) return;
-    if (kind === 'pending') endPayment();
-    if (kind === 'paid')
+    if (kind === 'pending' || (kind === 'paid' && !wasDue)) endPayment();
+    else if (kind === 'paid')
       goTo(navigation, SUBROUTED_MAIN_PATHS.MANAGE_BOOKING, {screen: MANAGE_BOOKING_PATHS.PAYMENT_RESULT});
-  }, [isInFront, kind, endPayment, navigation]);
+  }, [isInFront, kind, wasDue, endPayment, navigation]);
 
   const {sessionTimedOutGeneralInformationModal: timedOut} = texts;
   // Says that nobody knows whether it is paid.

@@ -35,7 +35,9 @@ const PaymentMethodsScreen = () => {
   const navigation = useNavigation();
   const texts = useTexts('payment');
   const {dialogs, selectPaymentMethod, totalPriceArea, condition, paymentAccessibility} = texts.data;
-  const {paymentMethods, paymentInit, paymentStatus} = useAppSelector(({payment}) => payment);
+  const paymentMethods = useAppSelector(({payment}) => payment.paymentMethods);
+  const paymentInit = useAppSelector(({payment}) => payment.paymentInit);
+  const due = useAppSelector(({payment}) => payment.paymentStatus.due);
   const money = useAppSelector(({shopping}) => shopping.session.data.financialSummary);
   const languageTag = useAppSelector(({localization}) => localization.locale.data.languageTag);
   const {selectedPaymentType} = paymentInit;
@@ -69,7 +71,6 @@ const PaymentMethodsScreen = () => {
       });
   };
 
-  const {due} = paymentStatus;
   const isLoading = paymentMethods.isLoading || !due;
   const hasFailed =
     due?.kind === 'unknown' || [paymentMethods.error, paymentInit.error].some(error => error !== undefined);

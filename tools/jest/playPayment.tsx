@@ -13,6 +13,7 @@ import PaymentStatusScreen from '../../src/payment/PaymentStatusScreen';
 import {createStackNavigator} from '../../src/platform/navigators';
 import {createSessionFromApi} from '../../src/shopping/shoppingSlice';
 import {INITIAL_SELECTED_TRIP} from '../../src/trips/myTripsSlice';
+import {LoaderProvider} from '../../src/ui/components/loading/LoaderProvider';
 import {DropdownFieldSelector} from '../../src/ui/controls/fields/DropdownFieldSelector';
 import {SheetContext, useShownSheets} from '../../src/ui/controls/windows/bottomSheets';
 import {BottomSheetType} from '../../src/ui/controls/windows/SheetPayloads';
@@ -40,7 +41,7 @@ const Options = () => {
 };
 
 const Booking = () => (
-  <>
+  <LoaderProvider>
     <Options />
     <Stack.Navigator screenOptions={{headerShown: false}}>
       <Stack.Screen name={BOOKING_DETAIL} component={Nothing} />
@@ -49,7 +50,7 @@ const Booking = () => (
       <Stack.Screen name={PAYMENT_STATUS} component={PaymentStatusScreen} />
       <Stack.Screen name={PAYMENT_RESULT} component={PaymentResult} />
     </Stack.Navigator>
-  </>
+  </LoaderProvider>
 );
 
 /** In which everything happens as fast as the test wants. */
@@ -71,6 +72,9 @@ export const findInFront = (name: string | RegExp) =>
   [...document.querySelectorAll('[aria-label]')].find(
     element => isMeant(element, name) && isInFront(element),
   );
+
+/** By the spinner over all screens. */
+export const isHeld = () => document.querySelector('[data-testid=loader-modal]') !== null;
 
 /** Does what the page asks for, and whatever can be pressed is pressed twice. */
 export const press = async (name: string | RegExp) => {
