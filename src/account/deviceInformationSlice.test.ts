@@ -1,6 +1,7 @@
 import type {NextAnswer} from '../../sandbox/world';
 import {playSandbox} from '../../tools/jest/playSandbox';
 import {ContentStatusEnum, ForceUpdateStatusEnum, PushTokenStatusEnum} from '../common/enums';
+import {resetTokensForPrivateData} from '../core/store/authActions';
 import {setLocale} from '../core/store/localizationSlice';
 import {convertDeviceOnboardingToDTO} from './convertDeviceInformation';
 import {
@@ -9,6 +10,8 @@ import {
   getForceUpdateStatus,
   INITIAL_DEVICE_INFORMATION_STATE,
   patchDeviceInformation,
+  readDevice,
+  readDeviceAhead,
 } from './deviceInformationSlice';
 
 let app: ReturnType<typeof playSandbox>;
@@ -42,6 +45,18 @@ describe('the record of the device', () => {
       isLoading: false,
       isFinished: true,
     });
+  });
+
+  test('is read ahead for who is there, and again for who comes after', async () => {
+    await app.store.dispatch(enrollDevice());
+    await app.signIn();
+    await app.store.dispatch(readDeviceAhead());
+    await app.store.dispatch(readDevice());
+    expect(sentTo('/devices/')).toHaveLength(1);
+    await app.store.dispatch(readDeviceAhead());
+    app.store.dispatch(resetTokensForPrivateData());
+    await app.store.dispatch(readDevice());
+    expect(getState().consent.data.recognized).toBe(false);
   });
 
   test('stays as it was when a change does not arrive', async () => {

@@ -1,9 +1,11 @@
 import {createSlice, isAnyOf, isFulfilled, isPending, isRejected} from '@reduxjs/toolkit';
 import {ContentStatusEnum} from '../common/enums';
 import {EnvironmentKey, getEnvironmentValue} from '../common/environment';
+import {getHolders} from '../core/net/holders';
 import type {HttpResponse} from '../core/net/http.types';
 import {HTTPCodes, HTTPContentTypes, HTTPHeaders} from '../core/net/httpConstants';
 import {httpService} from '../core/net/httpService';
+import {TOKEN_TYPE} from '../core/net/tokenTypes';
 import {createAppAsyncThunk} from '../core/store/createAppAsyncThunk';
 import {loadDeviceOnboardingData, setOptionalUpdate} from '../core/store/featureActions';
 import {type Loadable, loaded, loading} from '../core/store/loadable';
@@ -96,20 +98,24 @@ export const getDeviceInformation = createAppAsyncThunk(
 
 const isEnrolled = (state: RootState) => getDeviceAddress(state) !== undefined;
 
-let ahead: Promise<unknown> | undefined;
+const getPerson = (state: RootState) => getHolders(state)[TOKEN_TYPE.ACCESS];
+
+let ahead: {person?: string; reading: Promise<unknown>} | undefined;
 
 /** What home shows to a customer depends on the record: it is read while the start goes on. */
 export const readDeviceAhead = () => (dispatch: AppDispatch, getState: () => RootState) => {
-  if (isEnrolled(getState())) ahead = dispatch(getDeviceInformation());
+  if (isEnrolled(getState()))
+    ahead = {person: getPerson(getState()), reading: dispatch(getDeviceInformation())};
 };
 
 /** Reads the record of this device, or has one made. */
 export const readDevice =
   () =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
-    const reading = ahead ?? dispatch(isEnrolled(getState()) ? getDeviceInformation() : enrollDevice());
+    // It names the person it was read for, who may have left since.
+    const known = ahead?.person === getPerson(getState()) ? ahead?.reading : undefined;
     ahead = undefined;
-    await reading;
+    await (known ?? dispatch(isEnrolled(getState()) ? getDeviceInformation() : enrollDevice()));
   };
 
 export const patchDeviceInformation = createAppAsyncThunk(
