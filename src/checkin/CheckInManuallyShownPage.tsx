@@ -11,7 +11,7 @@ import {clearShopping} from '../shopping/shoppingSlice';
 import {FoundBookingHeader} from '../trips/shared/lookup/FoundBookingHeader';
 import {Spinner} from '../ui/components/loading/Spinner';
 import {GeneralInformationModalTemplates} from '../ui/components/messages/GeneralInformationModalTemplates';
-import {column, Page} from '../ui/components/pages/Page';
+import {Page} from '../ui/components/pages/Page';
 import {AccessibilityRoles} from '../ui/controls/speech/AccessibilityRoles';
 import {Text} from '../ui/controls/texts/Text';
 import type {Theme} from '../ui/theme/createTheme';
@@ -114,6 +114,6 @@ export default CheckInManuallyShownPage;
 
 const makeStyles = ({spacing}: Theme) =>
   StyleSheet.create({
-    body: {...column, gap: spacing[SpacingPresetsEnum.SP6]},
+    body: {gap: spacing[SpacingPresetsEnum.SP6]},
     section: {gap: spacing[SpacingPresetsEnum.SP4]},
   });

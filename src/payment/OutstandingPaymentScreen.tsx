@@ -9,7 +9,7 @@ import {useTexts} from '../content/pages/useTexts';
 import {goTo} from '../core/navigation/goTo';
 import {useAppDispatch, useAppSelector} from '../core/store/hooks';
 import {setSelectedPaymentSession} from '../shopping/shoppingSlice';
-import {column, Page} from '../ui/components/pages/Page';
+import {Page} from '../ui/components/pages/Page';
 import {TotalPriceArea} from '../ui/components/TotalPriceArea';
 import {Text} from '../ui/controls/texts/Text';
 import type {Theme} from '../ui/theme/createTheme';
@@ -61,7 +61,7 @@ const OutstandingPaymentScreen = () => {
         )
       }
     >
-      <View style={[column, styles.column]}>
+      <View style={styles.column}>
         <Text
           text={outstandingPayment.text}
           accessibilityLabel={[outstandingPayment.text, count].join(COMMA_SEPARATOR_WITH_SPACE)}

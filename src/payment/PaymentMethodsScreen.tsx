@@ -9,7 +9,7 @@ import {useTexts} from '../content/pages/useTexts';
 import {goTo} from '../core/navigation/goTo';
 import {useAppDispatch, useAppSelector} from '../core/store/hooks';
 import {Spinner} from '../ui/components/loading/Spinner';
-import {column, Page} from '../ui/components/pages/Page';
+import {Page} from '../ui/components/pages/Page';
 import {useTryAgain} from '../ui/controls/buttons/useTryAgain';
 import {LoadingFailed} from './LoadingFailed';
 import {
@@ -94,7 +94,7 @@ const PaymentMethodsScreen = () => {
       {isLoading && <Spinner text={texts.data.loading} />}
       {!isLoading && hasFailed && <LoadingFailed {...tryAgain} texts={dialogs.failedToLoad} />}
       {isReady && (
-        <View style={column}>
+        <View>
           <PaymentMethodContainer
             title={selectPaymentMethod.title}
             paymentMethods={paymentMethods.methods}

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import type {PageTexts} from '../../content/pages/useTexts';
-import {column, Page} from '../../ui/components/pages/Page';
+import {Page} from '../../ui/components/pages/Page';
 import {useSplashScreen} from '../../ui/controls/useSplashScreen';
 import {NoticeText} from './NoticeText';
 
@@ -28,4 +28,4 @@ export const NoticePage = ({texts, picture, title, description, buttons, onBack 
   );
 };
 
-const styles = StyleSheet.create({body: {...column, justifyContent: 'center'}});
+const styles = StyleSheet.create({body: {justifyContent: 'center'}});

@@ -1,6 +1,5 @@
 import type {PropsWithChildren} from 'react';
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
-import {column} from '../../ui/components/pages/Page';
 import {Button} from '../../ui/controls/buttons/Button';
 import {ButtonSizesEnum, type ButtonStatesEnum, ButtonTypesEnum} from '../../ui/controls/buttons/useButton';
 import type {Theme} from '../../ui/theme/createTheme';
@@ -74,13 +73,12 @@ export const OnboardingItem = ({
 const makeStyles = ({spacing}: Theme) =>
   StyleSheet.create({
     page: {flex: 1},
-    body: {...column, flexGrow: 1, padding: spacing[SpacingPresetsEnum.SP6]},
+    body: {flexGrow: 1, padding: spacing[SpacingPresetsEnum.SP6]},
     // Mostly below: so the pictures hardly rise or fall while the pages glide past.
     above: {flexGrow: 1},
     below: {flexGrow: 3},
     more: {gap: spacing[SpacingPresetsEnum.SP2], marginTop: spacing[SpacingPresetsEnum.SP4]},
     buttons: {
-      ...column,
       gap: spacing[SpacingPresetsEnum.SP3],
       padding: spacing[SpacingPresetsEnum.SP6],
       paddingTop: spacing[SpacingPresetsEnum.SP3],

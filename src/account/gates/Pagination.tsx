@@ -2,7 +2,6 @@ import type {Ref} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {getKontentAITextWithParameter} from '../../content/elements/contentTexts';
 import {Gliding} from '../../platform/gliding';
-import {column} from '../../ui/components/pages/Page';
 import {AccessibilityRoles} from '../../ui/controls/speech/AccessibilityRoles';
 import {AccessibleView} from '../../ui/controls/speech/AccessibleView';
 import type {Theme} from '../../ui/theme/createTheme';
@@ -23,7 +22,7 @@ type Props = {
 /** How far the welcome has come: a bar for each page, filled up to the one that is shown. */
 export const Pagination = ({ref, totalPages, currentPage, stepCounterAnnouncement}: Props) => {
   const styles = useStyles(makeStyles);
-  const barWidth = Math.min(useWindowDimensions().width, column.maxWidth) / totalPages;
+  const barWidth = useWindowDimensions().width / totalPages;
   return (
     <AccessibleView
       ref={ref}
@@ -53,7 +52,6 @@ export const Pagination = ({ref, totalPages, currentPage, stepCounterAnnouncemen
 const makeStyles = ({radius, spacing, semanticColors: {surface}}: Theme) =>
   StyleSheet.create({
     row: {
-      ...column,
       flexDirection: 'row',
       gap: spacing[SpacingPresetsEnum.SP1],
       paddingTop: spacing[SpacingPresetsEnum.SP4],

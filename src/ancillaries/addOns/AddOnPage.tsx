@@ -11,7 +11,7 @@ import {SessionDiscardWarningContainer} from '../../shopping/shared/SessionDisca
 import {useFailureAdvice} from '../../shopping/shared/useFailureAdvice';
 import {Spinner} from '../../ui/components/loading/Spinner';
 import {StateBannerTemplates} from '../../ui/components/messages/StateBannerTemplates';
-import {column, Page} from '../../ui/components/pages/Page';
+import {Page} from '../../ui/components/pages/Page';
 import {TotalPriceArea} from '../../ui/components/TotalPriceArea';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
@@ -118,7 +118,7 @@ export const AddOnPage = ({
 
 const makeStyles = ({spacing}: Theme) =>
   StyleSheet.create({
-    column: {...column, gap: spacing[SpacingPresetsEnum.SP6]},
+    column: {gap: spacing[SpacingPresetsEnum.SP6]},
     notice: {
       marginTop: -spacing[SpacingPresetsEnum.SP6],
       marginHorizontal: -spacing[SpacingPresetsEnum.SP6],

@@ -15,7 +15,7 @@ import {FlightHeader} from '../../shopping/shared/FlightHeader';
 import {hasEligibleOrBoughtPassenger} from '../../shopping/shared/productAvailability';
 import {useEnsureSession} from '../../shopping/shared/useEnsureSession';
 import type {SelectedFlightDTO} from '../../shopping/shoppingSlice';
-import {column, Page} from '../../ui/components/pages/Page';
+import {Page} from '../../ui/components/pages/Page';
 import {SegmentedButtons} from '../../ui/components/SegmentedButtons';
 import {TotalPriceArea} from '../../ui/components/TotalPriceArea';
 import {Icon} from '../../ui/controls/pictures/Icon';
@@ -180,7 +180,7 @@ export default LoungePromotion;
 
 const makeStyles = ({spacing, radius}: Theme) =>
   StyleSheet.create({
-    column: {...column, gap: spacing[SpacingPresetsEnum.SP6]},
+    column: {gap: spacing[SpacingPresetsEnum.SP6]},
     photo: {borderRadius: radius[RadiusPresetsEnum.R4]},
     badge: {
       position: 'absolute',

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {FlightHeader} from '../../shopping/shared/FlightHeader';
-import {column, Page} from '../../ui/components/pages/Page';
+import {Page} from '../../ui/components/pages/Page';
 import {ButtonSkeleton} from '../../ui/components/skeletons/ButtonSkeleton';
 import {IconSkeleton} from '../../ui/components/skeletons/IconSkeleton';
 import {SkeletonBar} from '../../ui/components/skeletons/SkeletonBar';
@@ -35,7 +35,7 @@ export const LoungePromotionSkeleton = ({title}: {title: string}) => {
 
 const makeStyles = ({spacing}: Theme) =>
   StyleSheet.create({
-    column: {...column, gap: spacing[SpacingPresetsEnum.SP6]},
+    column: {gap: spacing[SpacingPresetsEnum.SP6]},
     lines: {gap: spacing[SpacingPresetsEnum.SP2]},
     service: {flexDirection: 'row', alignItems: 'center', gap: spacing[SpacingPresetsEnum.SP3]},
   });

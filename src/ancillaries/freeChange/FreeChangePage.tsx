@@ -6,7 +6,7 @@ import {useFailureAdvice} from '../../shopping/shared/useFailureAdvice';
 import type {CallFailure} from '../../shopping/shoppingSlice';
 import {Spinner} from '../../ui/components/loading/Spinner';
 import {StateBannerTemplates} from '../../ui/components/messages/StateBannerTemplates';
-import {column, Page} from '../../ui/components/pages/Page';
+import {Page} from '../../ui/components/pages/Page';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';
@@ -52,5 +52,4 @@ export const FreeChangePage = ({
   );
 };
 
-const makeStyles = ({spacing}: Theme) =>
-  StyleSheet.create({column: {...column, gap: spacing[SpacingPresetsEnum.SP4]}});
+const makeStyles = ({spacing}: Theme) => StyleSheet.create({column: {gap: spacing[SpacingPresetsEnum.SP4]}});

@@ -136,7 +136,7 @@ test('a seat that somebody else took is told of, and the others stay', async () 
   await give('2A', 'Noor');
   await give('2B', 'Lot');
   await goOn();
-  await screen.findByText('BCN – AMS');
+  await screen.findByText('Return flight: BCN – AMS');
   const [flight] = booking.flights;
   const [place] = flight?.places ?? [];
   if (flight && place)
@@ -148,7 +148,7 @@ test('a seat that somebody else took is told of, and the others stay', async () 
   await press('Go to payment');
   await press('Choose another seat');
   expect(getScreen()).toBe(RESERVE_SEAT);
-  await screen.findByText('AMS – BCN');
+  await screen.findByText('Outbound flight: AMS – BCN');
   await waitFor(() => expect(getHolders()).toEqual(['2A Noor de Vries']));
 });
 
@@ -181,7 +181,7 @@ test('"Continue" pressed twice leads to the flight back, and no further', async 
   clock.mockRestore();
   await act(() => new Promise(resolve => setTimeout(resolve, 500)));
   expect(await getSentSeats()).toBeUndefined();
-  await screen.findByText('BCN – AMS');
+  await screen.findByText('Return flight: BCN – AMS');
 });
 
 test('a seat whose order got no answer is given up by who goes back', async () => {

@@ -80,6 +80,13 @@ const ReserveSeatPage = ({route: {params}, navigation}: Props) => {
   const total = getTotalSeatPrice(entries);
   const seatMap = seats.data[direction];
   const flight = session.data[direction];
+  const route =
+    flight &&
+    getKontentAITextWithParameter(header.departureToDestinationLabel, getAirportNames(flight, routeDetails));
+  // The two maps look alike.
+  const {outboundFlightTab, inboundFlightTab} = pageTexts.data.mainSection;
+  const way =
+    session.data.inboundFlight && (direction === 'inboundFlight' ? inboundFlightTab : outboundFlightTab);
 
   const goBack = () => {
     setIsSeatMissing(false);
@@ -135,13 +142,7 @@ const ReserveSeatPage = ({route: {params}, navigation}: Props) => {
       header={
         <FlightHeader
           title={header.title}
-          subtitle={
-            flight &&
-            getKontentAITextWithParameter(
-              header.departureToDestinationLabel,
-              getAirportNames(flight, routeDetails),
-            )
-          }
+          subtitle={[way, route].filter(Boolean).join(': ')}
           handleBack={goBack}
           componentId={COMPONENT_ID.seatMap.BACK_BUTTON}
         />

@@ -3,7 +3,6 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {SeatTypeEnum} from '../../common/seatTypes';
 import {pageGrid} from '../../platform/pageGrid';
 import type {SeatDTO, SeatMapDTO, SelectedSeatWithPassengerDTO} from '../../shopping/shoppingSlice';
-import {column} from '../../ui/components/pages/Page';
 import {type CabinPiece, getCabinPieces, getRowNumber} from './cabin';
 import {getAlreadyAssignedPassengerForSeat, getSeatType, type SeatGroups} from './describeSeat';
 import {EmergencyExitRow} from './EmergencyExitRow';
@@ -105,7 +104,7 @@ export const SeatMap = ({
       {heads?.[0]}
       {heads?.[1]}
       {pieces.length > 0 && (
-        <View {...pageGrid.keys(moveWith)} style={column}>
+        <View {...pageGrid.keys(moveWith)}>
           <PlaneRow planeBodyMargin={planeBodyMargin} rowHeight={NOSE_HEIGHT} />
           {drawExit(planeConfig.frontAndBackEmergencyExitHeight)}
           <PlaneRow planeBodyMargin={planeBodyMargin} rowHeight={GAP_HEIGHT} />

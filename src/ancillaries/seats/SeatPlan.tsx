@@ -1,7 +1,6 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import type {BookingDetailDTO} from '../../content/pages/bookingDetail';
 import type {SeatDTO, SeatMapDTO} from '../../shopping/shoppingSlice';
-import {column} from '../../ui/components/pages/Page';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';
@@ -24,14 +23,14 @@ type Props = {
 export const SeatPlan = ({texts, flightId, seatMap, onSeatPress}: Props) => {
   const styles = useStyles(makeStyles);
   const {width, height} = useWindowDimensions();
-  const planeBodyMargin = getPlaneBodyMargin(Math.min(width, column.maxWidth));
+  const planeBodyMargin = getPlaneBodyMargin(width);
   const legend = (
-    <View key="legend" style={[column, styles.legend]}>
+    <View key="legend" style={styles.legend}>
       <SeatInfoSection seatGroupsData={texts.seatGroups} legend={seatMap.legend} />
     </View>
   );
   const letters = (
-    <View key="letters" style={column}>
+    <View key="letters">
       <SeatLetters planeBodyMargin={planeBodyMargin} seatMap={seatMap} />
     </View>
   );

@@ -1,5 +1,4 @@
 import {StyleSheet, useWindowDimensions} from 'react-native';
-import {column} from '../../ui/components/pages/Page';
 import type {Theme} from '../../ui/theme/createTheme';
 import {RadiusPresetsEnum} from '../../ui/theme/radius';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
@@ -19,7 +18,7 @@ export const usePassSize = () => {
 export const makePassLayout = ({spacing, radius, semanticColors: {surface}}: Theme) => {
   const corner = radius[RadiusPresetsEnum.R6];
   return StyleSheet.create({
-    pass: {...column, flex: 1, paddingHorizontal: spacing[SpacingPresetsEnum.SP4]},
+    pass: {flex: 1, paddingHorizontal: spacing[SpacingPresetsEnum.SP4]},
     band: {
       height: 56,
       flexDirection: 'row',

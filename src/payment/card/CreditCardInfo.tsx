@@ -10,7 +10,6 @@ import {
 import {EMPTY_STRING} from '../../common/general';
 import type {InputFieldDTO} from '../../content/elements/generalItems';
 import type {PaymentPageDTO} from '../../content/pages/payment';
-import {column} from '../../ui/components/pages/Page';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';
@@ -204,7 +203,7 @@ export const CreditCardInfo = ({
 const makeStyles = ({spacing}: Theme) =>
   StyleSheet.create({
     page: {flex: 1},
-    form: {...column, gap: spacing[SpacingPresetsEnum.SP5], padding: spacing[SpacingPresetsEnum.SP6]},
+    form: {gap: spacing[SpacingPresetsEnum.SP5], padding: spacing[SpacingPresetsEnum.SP6]},
     row: {flexDirection: 'row', gap: spacing[SpacingPresetsEnum.SP2]},
     wide: {flex: 1},
     brand: {width: '25%'},

@@ -3,7 +3,6 @@ import {useForm} from 'react-hook-form';
 import {ScrollView, StyleSheet} from 'react-native';
 import {EMPTY_STRING} from '../../common/general';
 import type {PaymentPageDTO} from '../../content/pages/payment';
-import {column} from '../../ui/components/pages/Page';
 import type {DropdownOption} from '../../ui/controls/fields/DropdownFieldItem';
 import {AccessibilityRoles} from '../../ui/controls/speech/AccessibilityRoles';
 import {Text} from '../../ui/controls/texts/Text';
@@ -49,7 +48,6 @@ export const IdealPaymentInfo = ({texts, issuers, buttonArea}: Props) => {
 const makeStyles = ({spacing}: Theme) =>
   StyleSheet.create({
     form: {
-      ...column,
       flexGrow: 1,
       gap: spacing[SpacingPresetsEnum.SP4],
       padding: spacing[SpacingPresetsEnum.SP6],

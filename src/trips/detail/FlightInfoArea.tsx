@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {DEFAULT_NO_INFO_TEXT, getTestIDsWithPrefix} from '../../common/general';
 import {type IconName, IconsCatalog} from '../../common/IconsCatalog';
 import {DottedLineWithEllipse} from '../../ui/components/DottedLineWithEllipse';
@@ -46,9 +46,11 @@ export type FlightInfoAreaProps = {
 const InfoTextWithIcon = ({text, icon, testId}: {text: string; icon: IconName; testId: string}) => {
   const styles = useStyles(makeStyles);
   const colors = useThemeV2().theme.semanticColors;
+  // All three stand in one line, on the smallest phone too.
+  const size = useWindowDimensions().width < 360 ? 16 : 20;
   return (
     <View testID={testId} style={styles.item}>
-      <Icon name={icon} width={20} height={20} color={colors.icon.neutral.secondary} />
+      <Icon name={icon} width={size} height={size} color={colors.icon.neutral.secondary} />
       <Text
         text={text}
         testID={`${testId}-text`}
@@ -125,7 +127,6 @@ const makeStyles = ({spacing}: Theme) =>
       flexDirection: 'row',
       flexWrap: 'wrap',
       justifyContent: 'space-between',
-      // All three fit into one line of a small phone.
       columnGap: spacing[SpacingPresetsEnum.SP1],
       rowGap: spacing[SpacingPresetsEnum.SP1],
     },

@@ -15,7 +15,6 @@ import type {Theme} from '../theme/createTheme';
 import {SpacingPresetsEnum} from '../theme/spacing';
 import {useStyles, useThemeV2} from '../theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../theme/typography';
-import {column} from './pages/Page';
 
 export const testIDs = {container: 'total-price-area-container', button: 'total-price-area-button'};
 
@@ -84,7 +83,7 @@ export const TotalPriceArea = ({
           onLayout={({nativeEvent}) => setContentHeight(nativeEvent.layout.height)}
           style={[styles.panel, {paddingBottom: 15 + extraPaddingBottom}]}
         >
-          <View style={column}>
+          <View>
             {Boolean(description) && (
               <AccessibleView
                 accessibilityRole={AccessibilityRoles.TEXT}

@@ -121,13 +121,10 @@ export const Page = ({
   );
 };
 
-/** As wide as a large phone at most, where the window is wider. */
-export const column = {width: '100%', maxWidth: 432, alignSelf: 'center'} as const;
-
 const makeStyles = ({spacing, semanticColors: {surface}}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: surface.neutral.primary},
     list: {flex: 1},
     body: {flexGrow: 1, padding: spacing[SpacingPresetsEnum.SP6]},
-    buttons: {...column, gap: spacing[SpacingPresetsEnum.SP3], padding: spacing[SpacingPresetsEnum.SP6]},
+    buttons: {gap: spacing[SpacingPresetsEnum.SP3], padding: spacing[SpacingPresetsEnum.SP6]},
   });

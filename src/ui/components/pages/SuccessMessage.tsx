@@ -7,7 +7,6 @@ import type {Theme} from '../../theme/createTheme';
 import {SpacingPresetsEnum} from '../../theme/spacing';
 import {useStyles, useThemeV2} from '../../theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../../theme/typography';
-import {column} from './Page';
 
 export type SuccessButton = Partial<Pick<ButtonProps, 'label' | 'leadingIcon' | 'onPress'>>;
 
@@ -65,7 +64,7 @@ export const SuccessMessage = ({imageUrl, title, details, buttons}: Props) => {
 
 const makeStyles = ({spacing}: Theme) =>
   StyleSheet.create({
-    message: {...column, flexGrow: 1, alignItems: 'center', justifyContent: 'center'},
+    message: {flexGrow: 1, alignItems: 'center', justifyContent: 'center'},
     column: {alignSelf: 'stretch', padding: spacing[SpacingPresetsEnum.SP6]},
     narrow: {paddingHorizontal: spacing[SpacingPresetsEnum.SP0]},
     title: {textAlign: 'center', marginBottom: spacing[SpacingPresetsEnum.SP3]},

@@ -24,8 +24,8 @@ const testIDs = getTestIDsWithPrefix('ssr-info-area', {
 
 const MORE_ABOUT = {en: 'More about', nl: 'Meer over', fr: 'En savoir plus :'};
 
-/** In narrower windows the title needs the room that an icon takes beside it. */
-const LEAST_WIDTH_FOR_ICON = 360;
+/** In narrower windows a title beside a button needs the room that icons take. */
+const LEAST_WIDTH_FOR_ICONS = 360;
 
 /** Where the button of an area stands: small beside the title, or large below the description. */
 export enum ButtonTypeEnum {
@@ -75,13 +75,16 @@ export const SSRInfoArea = ({
   const styles = useStyles(makeStyles);
   const {icon: iconColors, text: textColors} = useThemeV2().theme.semanticColors;
   const moreAbout = useInSpokenLanguage(MORE_ABOUT);
-  const hasButtonIcon = useWindowDimensions().width >= LEAST_WIDTH_FOR_ICON && !shouldHideButtonIcon;
+  const hasRoom = useWindowDimensions().width >= LEAST_WIDTH_FOR_ICONS;
+  const buttonBeside = buttonType === ButtonTypeEnum.Secondary ? button : undefined;
   return (
     <View style={styles.area}>
       <View style={styles.header}>
         <View style={styles.start}>
           <View testID={headerTestId} style={styles.heading}>
-            <Icon color={iconColors.product.green} {...icon} testID={testIDs.icon} />
+            {(hasRoom || !buttonBeside) && (
+              <Icon color={iconColors.product.green} {...icon} testID={testIDs.icon} />
+            )}
             <View style={styles.titles}>
               <Text
                 text={title}
@@ -116,16 +119,16 @@ export const SSRInfoArea = ({
             </Pressable>
           )}
         </View>
-        {button && buttonType === ButtonTypeEnum.Secondary && (
+        {buttonBeside && (
           <View style={styles.button}>
             <Button
               type={ButtonTypesEnum.Secondary}
               size={ButtonSizesEnum.Small}
-              leadingIcon={hasButtonIcon ? {name: IconsCatalog.Plus} : undefined}
+              leadingIcon={hasRoom && !shouldHideButtonIcon ? {name: IconsCatalog.Plus} : undefined}
               label=""
               // Several areas of a page have the same words on their buttons.
-              accessibilityLabel={[button.label, title].join(COMMA_SEPARATOR_WITH_SPACE)}
-              {...button}
+              accessibilityLabel={[buttonBeside.label, title].join(COMMA_SEPARATOR_WITH_SPACE)}
+              {...buttonBeside}
             />
           </View>
         )}
