@@ -96,17 +96,15 @@ test('open sheets leave at once, and a second refusal starts the wait again', as
   expect(screen.getByRole('heading', {name: /logged out/})).toBeTruthy();
 });
 
-test('log in opens the log-in page, whose code signs in once and leads home', async () => {
+test('log in opens the log-in page over home, whose code signs in once and leads home', async () => {
   const {refuse, actions, world, store, sent} = await open();
   refuse({});
   pass(1000);
   press('Log in');
   expect(buttons()).toEqual([]);
-  const [
-    {
-      payload: {name, params},
-    },
-  ] = actions as [{payload: {name: string; params: WebViewParams}}];
+  const [below, page] = actions;
+  expect(below).toEqual(home);
+  const {name, params} = page?.payload ?? {};
   expect([name, params?.title]).toEqual(['web-view', 'Log In']);
   expect(params?.url).toMatch(/\/authorize\?p=.*&ui_locales=en-EU&/);
 
@@ -114,7 +112,7 @@ test('log in opens the log-in page, whose code signs in once and leads home', as
   params?.onUrlChange?.('https://identity.example/');
   params?.onUrlChange?.(redirect);
   params?.onUrlChange?.(redirect);
-  expect(actions.slice(1)).toEqual([home]);
+  expect(actions.slice(2)).toEqual([home]);
   await act(() => jest.advanceTimersByTimeAsync(300));
   expect(store.getState().auth.tokens.isLoggedIn).toBe(true);
   expect(sent.filter(({url}) => url.includes('/identity/token'))).toHaveLength(1);

@@ -98,7 +98,8 @@ export const GeneralErrorHandler = ({currentRoute}: {currentRoute?: string}) => 
     goHome();
   };
   const handleLogIn = () => {
-    handleResetAll();
+    // The page of before has lost its booking: who closes the log-in page could only try it again and again.
+    goHome();
     openLogIn(LOG_IN_TITLE, resetStackToHome);
   };
 
