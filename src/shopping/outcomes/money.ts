@@ -12,28 +12,17 @@ const setMoney = ({session}: ShoppingState, money: Partial<SessionFinancialSumma
 
 export const resetFinancialSummary = (state: ShoppingState) => setMoney(state, {});
 
-type Asked = {meta: {arg: string}};
-
-const ask = (state: ShoppingState, {meta}: Asked) => {
-  if (!isLive(state, meta.arg)) return;
-  state.session.error = undefined;
-  resetFinancialSummary(state);
-};
-
-const fail = (state: ShoppingState, action: Asked & Parameters<typeof getFailure>[0]) => {
-  if (!isLive(state, action.meta.arg)) return;
-  state.session.error = getFailure(action);
-  resetFinancialSummary(state);
-};
-
 export const addMoneyOutcomes = (builder: ActionReducerMapBuilder<ShoppingState>) =>
   builder
     .addCase(getSessionFinancialSummaryFromApi.fulfilled, (state, {payload, meta}) => {
       // The amount that has been paid stays: it is what the sale is reported with.
       if (isLive(state, meta.arg) && payload.financialSummary?.balanceDue) setMoney(state, payload);
     })
-    .addCase(getPreCheckInSessionDetailsFromApi.pending, (state, action) => {
-      ask(state, action);
+    .addCase(getPreCheckInSessionDetailsFromApi.pending, (state, {meta}) => {
+      if (isLive(state, meta.arg)) {
+        state.session.error = undefined;
+        resetFinancialSummary(state);
+      }
       for (const slot of PRODUCT_SLOTS) state.productAvailability[slot].error = undefined;
     })
     .addCase(getPreCheckInSessionDetailsFromApi.fulfilled, (state, {payload, meta}) => {
@@ -46,8 +35,9 @@ export const addMoneyOutcomes = (builder: ActionReducerMapBuilder<ShoppingState>
       handLuggage.data = payload.cabinLuggage;
     })
     .addCase(getPreCheckInSessionDetailsFromApi.rejected, (state, action) => {
-      fail(state, action);
       if (!isLive(state, action.meta.arg)) return;
+      state.session.error = getFailure(action);
+      resetFinancialSummary(state);
       for (const slot of PRODUCT_SLOTS) {
         state.productAvailability[slot].data = {};
         state.productAvailability[slot].error = getFailure(action);
