@@ -93,7 +93,8 @@ test('a refusal ends the press: nothing more is sent, nothing is paid, and the p
   press(ROW, 0);
   press(ROW, 1);
   press(BUTTON);
-  fireEvent.click(await screen.findByRole('button', {name: 'Try again'}));
+  await screen.findByText('Your choice isn’t confirmed');
+  fireEvent.click(screen.getByRole('button', {name: 'Try again'}));
   await screen.findAllByTestId(ROW);
   expect(getChanges()).toEqual(['POST', 'DELETE']);
   expect(getScreen()).toBe('profile');

@@ -55,7 +55,7 @@ export const useSale = (slot: ProductSlot, thanks?: GeneralDialogDTO) => {
   return {
     bounds,
     isLoading: isWaiting,
-    failure: isWaiting ? undefined : typeof step === 'object' ? step.failure : failure,
+    failures: {ofPage: failure, ofOrder: typeof step === 'object' ? step.failure : undefined},
     hasSelection: bounds.some(({passengers}) => passengers.some(isChosen)),
     rest: () => setStep('leaving'),
     choose: ({flight, passengers}: Bound, passengerNumber: number, code: string) => {

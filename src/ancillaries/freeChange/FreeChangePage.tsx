@@ -2,7 +2,7 @@ import type {PropsWithChildren, ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useTexts} from '../../content/pages/useTexts';
 import {FlightHeader} from '../../shopping/shared/FlightHeader';
-import {useFailureAdvice} from '../../shopping/shared/useFailureAdvice';
+import {useFailureTexts} from '../../shopping/shared/useFailureTexts';
 import type {CallFailure} from '../../shopping/shoppingSlice';
 import {Spinner} from '../../ui/components/loading/Spinner';
 import {StateBannerTemplates} from '../../ui/components/messages/StateBannerTemplates';
@@ -17,6 +17,8 @@ type Props = PropsWithChildren<{
   /** Under the spinner. */
   loadingText?: string;
   failure?: CallFailure;
+  /** Nobody knows whether the flight has changed. */
+  changeFailure?: CallFailure;
   tryAgain: () => void;
   footer: ReactNode;
 }>;
@@ -27,6 +29,7 @@ export const FreeChangePage = ({
   isLoading,
   loadingText,
   failure,
+  changeFailure,
   tryAgain,
   footer,
   children,
@@ -34,15 +37,17 @@ export const FreeChangePage = ({
   const styles = useStyles(makeStyles);
   const pageTexts = useTexts('goShow');
   const {failedToLoad} = pageTexts.data.errors;
-  const advice = useFailureAdvice(failure, failedToLoad.text);
-  const isReady = !isLoading && !failure;
+  const failureTexts = useFailureTexts(
+    {ofPage: failure, ofOrder: changeFailure},
+    {title: failedToLoad.title, desc: failedToLoad.text},
+  );
+  const isReady = !isLoading && !failureTexts;
   return (
     <Page texts={pageTexts} header={<FlightHeader title={title} />} footer={isReady && footer}>
       {isLoading && <Spinner text={loadingText} />}
-      {!isLoading && failure && (
+      {!isLoading && failureTexts && (
         <StateBannerTemplates.PrimaryError
-          title={failedToLoad.title}
-          desc={advice}
+          {...failureTexts}
           firstButtonLabel={failedToLoad.primaryButtonText}
           onPressFirstButton={tryAgain}
         />

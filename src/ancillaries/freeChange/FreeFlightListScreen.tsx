@@ -109,7 +109,8 @@ const FreeFlightListScreen = () => {
         title={texts.title}
         isLoading={isLoading || isChanging}
         loadingText={isChanging ? progress : undefined}
-        failure={failure ?? (isRefused ? undefined : changing.failure)}
+        failure={failure}
+        changeFailure={isRefused ? undefined : changing.failure}
         tryAgain={failure ? tryAgain : change}
         footer={
           <TotalPriceArea

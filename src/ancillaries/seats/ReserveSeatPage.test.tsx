@@ -190,7 +190,7 @@ test('a seat whose order got no answer is given up by who goes back', async () =
   await goOn();
   world.nextAnswers.push({path: '/seats?', method: 'POST', status: 500, isDone: true, count: 1});
   await press('Go to payment');
-  await screen.findByText('The seats didn’t load');
+  await screen.findByText('Your choice isn’t confirmed');
   expect(world.sessions.flatMap(({chosen}) => Object.values(chosen).flat())).toHaveLength(4);
   await press('Back');
   await press('Back');
