@@ -22,11 +22,11 @@ import {useStyles, useThemeV2} from '../ui/theme/ThemeProviderV2';
 import {CampaignCarouselBanners} from './campaigns/CampaignCarouselBanners';
 import {HomeHeader} from './HomeHeader';
 import {HomePageNextBestAction} from './recommendations/HomePageNextBestAction';
-import {useNextFlight} from './shared/useNextFlight';
 import {isFlightPossible} from './upcomingFlight/isFlightPossible';
 import {UpcomingFlightSkeleton} from './upcomingFlight/UpcomingFlightSkeleton';
 import {useHomeLoads} from './useHomeLoads';
 import {useHomePage} from './useHomePage';
+import {useNextFlight} from './useNextFlight';
 
 /** With the roads of its buttons it weighs more than home itself, and many have no flight ahead. */
 const loadUpcomingFlight = async () => ({

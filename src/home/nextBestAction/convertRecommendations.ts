@@ -5,7 +5,8 @@ import {
   mapAirportNameFromAirportCode,
   mapImageUrlFromAirportCode,
   type RouteNames,
-} from './nameRoutes';
+} from '../../search/recent/shared/nameRoutes';
+import {NEXT_BEST_ACTION_ITEM_TYPE} from '../../search/recent/shared/nextBestActionItemType';
 import type {
   OfferedFlight,
   OfferMetaData,
@@ -13,7 +14,6 @@ import type {
   UpcomingFlight,
   UpcomingPassenger,
 } from './nextBestActionApi';
-import {NEXT_BEST_ACTION_ITEM_TYPE} from './nextBestActionItemType';
 
 export type FlightOfferLegDTO = RouteAirportCodes &
   RouteNames & {

@@ -4,10 +4,8 @@ import {getAncillaryRecommendationData} from '../../content/pages/recommendation
 import {HTTPCodes, HTTPContentTypes, HTTPHeaders} from '../../core/net/httpConstants';
 import {httpService} from '../../core/net/httpService';
 import {keepEqual} from '../../core/store/keepEqual';
-import {
-  convertRecentlySearchedFlightToFlightSearchRequest,
-  type RecentlySearchedFlightDTO,
-} from '../shared/convertRecentSearches';
+import type {RecentlySearchedFlightDTO} from '../../search/recent/shared/convertRecentSearches';
+import {findRoutes, operation} from '../../search/recent/shared/operation';
 import {
   type AncillaryOfferDTO,
   convertAncillaryOffersToDTO,
@@ -17,12 +15,12 @@ import {
   nameRecommendedRoutes,
   type UpcomingFlightDTO,
 } from './convertRecommendations';
+import {convertRecentlySearchedFlightToFlightSearchRequest} from './convertSearches';
 import type {
   FlightRecommendationsRequest,
   FlightRecommendationsResponse,
   RecommendationFeedbackRequest,
 } from './nextBestActionApi';
-import {findRoutes, operation} from './operation';
 
 const MOST_OFFERS = 2;
 

@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {CURRENCY_SYMBOLS, getTestIDsWithPrefix} from '../../common/general';
 import type {FlightRecommenderDTO} from '../../content/pages/recommendations';
+import {HomePageNextBestActionBookingMetaInfos} from '../../search/recent/shared/HomePageNextBestActionBookingMetaInfos';
 import {RouteDots} from '../../ui/components/RouteDots';
 import {Shadow} from '../../ui/components/Shadow';
 import {Button} from '../../ui/controls/buttons/Button';
@@ -14,7 +15,6 @@ import {ShadowPresetsEnum} from '../../ui/theme/shadows';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles, useThemeV2} from '../../ui/theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../../ui/theme/typography';
-import {HomePageNextBestActionBookingMetaInfos} from '../shared/HomePageNextBestActionBookingMetaInfos';
 
 const testIDs = getTestIDsWithPrefix('recommended-flight', {
   container: 'container',

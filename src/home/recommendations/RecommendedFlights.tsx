@@ -5,12 +5,12 @@ import {convertISODateToSpecificFormat, DEFAULT_BBL_DATE_FORMAT} from '../../com
 import {EMPTY_STRING} from '../../common/general';
 import {useTexts} from '../../content/pages/useTexts';
 import {useAppSelector} from '../../core/store/hooks';
+import {useHomePageNextBestAction} from '../../search/recent/shared/useHomePageNextBestAction';
 import {useWebBasedBookingContext} from '../../search/shared/WebBasedBookingWrapper';
 import {CarouselWrapper} from '../../ui/components/carousel/CarouselWrapper';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';
-import {useHomePageNextBestAction} from '../shared/useHomePageNextBestAction';
 import {createRecommenderEventParams} from './createRecommenderEventParams';
 import {RecommendedFlight} from './RecommendedFlight';
 import {RecommendedFlightSkeleton} from './RecommendedFlightSkeleton';

@@ -6,7 +6,7 @@ import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import type {AppDispatch, StoreRepositories} from '../../core/store/RootState';
 import type {FlightOfferDTO, FlightOfferLegDTO} from '../nextBestAction/convertRecommendations';
 import {getAllRecentlySearchedFlights, getFlightRecommendationsFromAPI} from '../nextBestActionSlice';
-import {useNextFlight} from '../shared/useNextFlight';
+import {useNextFlight} from '../useNextFlight';
 import {useReportViewed} from './useReportViewed';
 
 export type RecommendedTrip = FlightOfferDTO & {outboundFlight: FlightOfferLegDTO};

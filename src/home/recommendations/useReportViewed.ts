@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {RecommenderActionType} from '../../analytics/eventValues';
 import {analyticsEvents} from '../../analytics/useAnalyticsEvents';
-import {useHomePageNextBestAction} from '../shared/useHomePageNextBestAction';
+import {useHomePageNextBestAction} from '../../search/recent/shared/useHomePageNextBestAction';
 import {createRecommenderEventParams} from './createRecommenderEventParams';
 import type {RecommendedTrip} from './useRecommendedFlights';
 

@@ -4,18 +4,18 @@ import {reportPress} from '../../analytics/reportPress';
 import {EMPTY_STRING} from '../../common/general';
 import {useTexts} from '../../content/pages/useTexts';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
-import {
-  deleteRecentlySearchedFlightForRecentSearches,
-  getRecentlySearchedFlightsForRecentSearches,
-} from '../../home/nextBestActionSlice';
-import {type RecentSearchDTO, toDay} from '../../home/shared/convertRecentSearches';
-import {useHomePageNextBestAction} from '../../home/shared/useHomePageNextBestAction';
 import {CarouselWrapper} from '../../ui/components/carousel/CarouselWrapper';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useThemeV2} from '../../ui/theme/ThemeProviderV2';
 import {useSpokenTexts} from '../spokenTexts';
 import type {WebBasedBookingParams} from '../useBooking';
 import {RecentlySearchedFlight} from './RecentlySearchedFlight';
+import {type RecentSearchDTO, toDay} from './shared/convertRecentSearches';
+import {
+  deleteRecentlySearchedFlightForRecentSearches,
+  getRecentlySearchedFlightsForRecentSearches,
+} from './shared/searches';
+import {useHomePageNextBestAction} from './shared/useHomePageNextBestAction';
 
 const testIDs = {flightContainer: 'recent-searches-wrapper-flight-container'};
 

@@ -1,7 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {getTestIDsWithPrefix} from '../../common/general';
 import {IconsCatalog} from '../../common/IconsCatalog';
-import {HomePageNextBestActionBookingMetaInfos} from '../../home/shared/HomePageNextBestActionBookingMetaInfos';
 import {Button} from '../../ui/controls/buttons/Button';
 import {reach} from '../../ui/controls/buttons/reach';
 import {Touchable} from '../../ui/controls/buttons/Touchable';
@@ -14,6 +13,7 @@ import {RadiusPresetsEnum} from '../../ui/theme/radius';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../../ui/theme/typography';
+import {HomePageNextBestActionBookingMetaInfos} from './shared/HomePageNextBestActionBookingMetaInfos';
 import {IMAGE_WIDTH, useRecentlySearchedFlight} from './useRecentlySearchedFlight';
 
 const testIDs = getTestIDsWithPrefix('recently-searched-flight', {

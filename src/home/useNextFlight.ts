@@ -1,5 +1,5 @@
-import {moveOn} from '../../checkin/shared/moveOn';
-import {useAppSelector} from '../../core/store/hooks';
+import {moveOn} from '../checkin/shared/moveOn';
+import {useAppSelector} from '../core/store/hooks';
 
 /** The next flight of the traveller, as it stands now. */
 export const useNextFlight = () => {

@@ -1,12 +1,12 @@
-import type {RecentlySearchedFlightWithPassengersModel} from '../../core/persistence/realmModels';
-import {createAppAsyncThunk} from '../../core/store/createAppAsyncThunk';
-import type {AppDispatch} from '../../core/store/RootState';
-import {SLICE_NAME} from '../../core/store/sliceNames';
+import type {RecentlySearchedFlightWithPassengersModel} from '../../../core/persistence/realmModels';
+import {createAppAsyncThunk} from '../../../core/store/createAppAsyncThunk';
+import type {AppDispatch} from '../../../core/store/RootState';
+import {SLICE_NAME} from '../../../core/store/sliceNames';
 import {
   convertRecentlySearchedFlightsForRecentSearches,
   type RecentlySearchedFlightDTO,
   type RecentSearchDTO,
-} from '../shared/convertRecentSearches';
+} from './convertRecentSearches';
 import {getUniqueRoutes, mapAirportNameFromAirportCode, mapImageUrlFromAirportCode} from './nameRoutes';
 import {type Api, findRoutes, operation} from './operation';
 

@@ -1,4 +1,8 @@
-import {getRouteKeys, type RouteAirportCodes, type RouteDetailsMap} from '../../content/pages/routeDetails';
+import {
+  getRouteKeys,
+  type RouteAirportCodes,
+  type RouteDetailsMap,
+} from '../../../content/pages/routeDetails';
 
 /** What the CMS adds to a flight, as far as it knows the route. */
 export type RouteNames = {departureAirportName?: string; arrivalAirportName?: string; imageUrl?: string};

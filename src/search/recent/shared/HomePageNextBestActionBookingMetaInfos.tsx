@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
-import {type IconName, IconsCatalog} from '../../common/IconsCatalog';
-import {Icon} from '../../ui/controls/pictures/Icon';
-import {Text} from '../../ui/controls/texts/Text';
-import type {Theme} from '../../ui/theme/createTheme';
-import {SpacingPresetsEnum} from '../../ui/theme/spacing';
-import {useStyles, useThemeV2} from '../../ui/theme/ThemeProviderV2';
-import {TypographyPresetsEnum} from '../../ui/theme/typography';
+import {type IconName, IconsCatalog} from '../../../common/IconsCatalog';
+import {Icon} from '../../../ui/controls/pictures/Icon';
+import {Text} from '../../../ui/controls/texts/Text';
+import type {Theme} from '../../../ui/theme/createTheme';
+import {SpacingPresetsEnum} from '../../../ui/theme/spacing';
+import {useStyles, useThemeV2} from '../../../ui/theme/ThemeProviderV2';
+import {TypographyPresetsEnum} from '../../../ui/theme/typography';
 
 const HomePageNextBestActionBookingMetaInfo = ({icon, text}: {icon: IconName; text: string}) => {
   const styles = useStyles(makeStyles);

@@ -2,14 +2,13 @@ import {
   convertDateToSpecificFormat,
   DEFAULT_BBL_DATE_FORMAT,
   isFirstDateBeforeSecondDate,
-} from '../../common/dates';
+} from '../../../common/dates';
 import type {
   RecentlySearchedFlightModel,
   RecentlySearchedFlightWithPassengersModel,
-} from '../../core/persistence/realmModels';
-import type {RouteNames} from '../nextBestAction/nameRoutes';
-import type {FlightRequest, FlightSearchRequest} from '../nextBestAction/nextBestActionApi';
-import {NEXT_BEST_ACTION_ITEM_TYPE} from '../nextBestAction/nextBestActionItemType';
+} from '../../../core/persistence/realmModels';
+import type {RouteNames} from './nameRoutes';
+import {NEXT_BEST_ACTION_ITEM_TYPE} from './nextBestActionItemType';
 
 /** A search as it is stored. Its days are midnights in UTC, so that they are the same days everywhere. */
 export type RecentlySearchedFlightDTO = RecentlySearchedFlightModel & RouteNames;
@@ -26,23 +25,3 @@ export const convertRecentlySearchedFlightsForRecentSearches = (
     .map(search => ({...search, nextBestActionItemType: NEXT_BEST_ACTION_ITEM_TYPE.RECENT_SEARCH}));
 
 export const toDay = (date: Date) => convertDateToSpecificFormat(date, DEFAULT_BBL_DATE_FORMAT);
-
-export const convertRecentlySearchedFlightToFlightSearchRequest = (
-  searches: readonly RecentlySearchedFlightModel[],
-): FlightSearchRequest[] =>
-  searches.map(({departureAirportCode, arrivalAirportCode, outboundFlightDate, inboundFlightDate}) => {
-    const outboundFlight: FlightRequest = {
-      departureAirportCode,
-      arrivalAirportCode,
-      departureDate: toDay(outboundFlightDate),
-    };
-    if (!inboundFlightDate) return {outboundFlight};
-    return {
-      outboundFlight,
-      inboundFlight: {
-        departureAirportCode: arrivalAirportCode,
-        arrivalAirportCode: departureAirportCode,
-        departureDate: toDay(inboundFlightDate),
-      },
-    };
-  });

@@ -1,9 +1,9 @@
 import type {GetThunkAPI} from '@reduxjs/toolkit';
-import {getRouteDetails} from '../../content/pages/getRouteDetails';
-import type {RouteAirportCodes} from '../../content/pages/routeDetails';
-import {type AppThunkConfig, createAppAsyncThunk} from '../../core/store/createAppAsyncThunk';
-import type {AppDispatch} from '../../core/store/RootState';
-import {SLICE_NAME} from '../../core/store/sliceNames';
+import {getRouteDetails} from '../../../content/pages/getRouteDetails';
+import type {RouteAirportCodes} from '../../../content/pages/routeDetails';
+import {type AppThunkConfig, createAppAsyncThunk} from '../../../core/store/createAppAsyncThunk';
+import type {AppDispatch} from '../../../core/store/RootState';
+import {SLICE_NAME} from '../../../core/store/sliceNames';
 
 export type Api = GetThunkAPI<AppThunkConfig>;
 

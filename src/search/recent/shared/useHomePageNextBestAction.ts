@@ -2,8 +2,8 @@ import {
   convertDateToSpecificFormatWithoutNormalize,
   convertISODateToSpecificFormat,
   DAY_MONTH_FORMAT,
-} from '../../common/dates';
-import {EMPTY_STRING, getNumberWithTwoDecimals} from '../../common/general';
+} from '../../../common/dates';
+import {EMPTY_STRING, getNumberWithTwoDecimals} from '../../../common/general';
 
 type Flight = {
   departureAirportCode?: string;
