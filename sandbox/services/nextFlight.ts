@@ -52,11 +52,18 @@ const EXTRAS: [name: string, isHad: (place: BookedFlight['places'][number]) => b
   ['fast_track', () => false],
 ];
 
-/** What goes well with a flight and is not bought yet. */
-export const recommendExtras = ({flight}: Next): Placement => ({
+/** Sports gear has to be booked this long before. */
+const SPORTS_NOTICE = 48 * 3600_000;
+
+/** What goes well with a flight, is not bought yet and can still be had. */
+export const recommendExtras = (world: World, {flight}: Next): Placement => ({
   placementId: 'Ancillaries',
   offerType: 'ancillary_recommendations',
-  offers: EXTRAS.filter(([, isHad]) => !flight.places.every(isHad)).map(([name], index) => ({
+  offers: EXTRAS.filter(
+    ([name, isHad]) =>
+      !flight.places.every(isHad) &&
+      (name !== 'sports_equipment' || Date.parse(flight.scheduledTimeDeparture) - now(world) > SPORTS_NOTICE),
+  ).map(([name], index) => ({
     ancillaryOffer: {name, treatment: name, metaData: {name, rank: index + 1, subjectId: name}},
     contentItem: {contentItemId: `recommendation_${name}`},
   })),

@@ -75,7 +75,7 @@ export const recommendationRoutes: Route[] = [
             offerType: 'flight_recommendations_SDI',
             offers: ideas.slice(0, maxOffers),
           },
-          ...(next ? [recommendExtras(next)] : []),
+          ...(next ? [recommendExtras(world, next)] : []),
         ],
       };
       return {json: answer};
