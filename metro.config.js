@@ -1,4 +1,4 @@
-const {readdirSync} = require('node:fs');
+const {readdirSync, readFileSync} = require('node:fs');
 const {join, sep} = require('node:path');
 const {getDefaultConfig} = require('expo/metro-config');
 
@@ -17,9 +17,18 @@ config.transformer.getTransformOptions = async () => ({
 
 /** Every view calls these two of the toolkit for browsers, and ours do nothing for those who need nothing. */
 const OWN = ['useElementLayout', 'useResponderEvents'];
+const nameInToolkit = file => `../../modules/${file}`;
+
+// Under another name they would be left out without a word, and all the app does would only be slower.
+const view = readFileSync(require.resolve('react-native-web/dist/exports/View'), 'utf8');
+const lost = OWN.filter(file => !view.includes(`from '${nameInToolkit(file)}'`));
+if (lost.length > 0)
+  throw new Error(
+    `react-native-web has changed, so ${lost.join(' and ')} cannot be replaced: see metro.config.js`,
+  );
 
 config.resolver.resolveRequest = (context, name, platform) => {
-  const own = OWN.find(file => name === `../../modules/${file}`);
+  const own = OWN.find(file => name === nameInToolkit(file));
   if (own) return {type: 'sourceFile', filePath: join(__dirname, 'src', 'platform', 'browser', `${own}.ts`)};
   // The store's library asks for this one in two ways, and would bring it twice.
   return context.resolveRequest(name === 'immer' ? {...context, isESMImport: true} : context, name, platform);
