@@ -1,23 +1,13 @@
 import type {AppDispatch, RootState} from '../../core/store/RootState';
-import {payFreeSessionApi} from '../../payment/paymentSlice';
 import {askInSession} from '../../shopping/shared/askInSession';
-import {
-  getSessionFinancialSummaryFromApi,
-  PRODUCT_CALLS,
-  type ProductSlot,
-} from '../../shopping/shoppingSlice';
+import {PRODUCT_CALLS, type ProductSlot} from '../../shopping/shoppingSlice';
+import {settle} from '../settle';
 import {type Bound, getChanges} from './productChoices';
-
-export const getCalls = (slot: ProductSlot) => {
-  const calls = PRODUCT_CALLS.find(calls => calls.slot === slot);
-  if (!calls) throw new Error(`No calls for ${slot}`);
-  return calls;
-};
 
 /** The same wishes, beside what the airline keeps in another session. */
 const readAgain =
   (slot: ProductSlot, sessionId: string, bounds: readonly Bound[]) => async (dispatch: AppDispatch) => {
-    const {outboundFlight, inboundFlight} = await dispatch(getCalls(slot).read(sessionId)).unwrap();
+    const {outboundFlight, inboundFlight} = await dispatch(PRODUCT_CALLS[slot].read(sessionId)).unwrap();
     return bounds.map(bound => {
       const sales = [outboundFlight, inboundFlight].find(sales => sales?.flightId === bound.flight.flightId);
       // Somebody has changed the flight meanwhile.
@@ -32,8 +22,8 @@ const readAgain =
  */
 export const order =
   (slot: ProductSlot, bounds: readonly Bound[]) => (dispatch: AppDispatch, getState: () => RootState) => {
-    const {add, remove} = getCalls(slot);
-    const hand = async (sessionId: string, isRenewed: boolean): Promise<'due' | 'paid'> => {
+    const {add, remove} = PRODUCT_CALLS[slot];
+    const hand = async (sessionId: string, isRenewed: boolean) => {
       const current = isRenewed ? await dispatch(readAgain(slot, sessionId, bounds)) : bounds;
       const {removals, additions} = getChanges(current, slot === 'holdLuggage');
       for (const {flightId, code, passengerNumbers} of removals)
@@ -41,11 +31,7 @@ export const order =
           remove({sessionId, flightIds: [flightId], productCode: code, passengerNumbers}),
         ).unwrap();
       if (additions.length) await dispatch(add({sessionId, products: additions})).unwrap();
-      const {financialSummary} = await dispatch(getSessionFinancialSummaryFromApi(sessionId)).unwrap();
-      // Unless it is certain that nothing is due, the payment looks again.
-      if (financialSummary?.balanceDue !== 0) return 'due';
-      await dispatch(payFreeSessionApi(sessionId)).unwrap();
-      return 'paid';
+      return dispatch(settle(sessionId));
     };
     return dispatch(askInSession(getState().myTrips.selectedTrip, hand));
   };

@@ -4,10 +4,10 @@ import {ProductCategoryEnum} from '../../common/enums';
 import type {GeneralDialogDTO} from '../../content/elements/generalItems';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import {useEnsureSession} from '../../shopping/shared/useEnsureSession';
-import type {CallFailure, ProductSlot} from '../../shopping/shoppingSlice';
+import {type CallFailure, PRODUCT_CALLS, type ProductSlot} from '../../shopping/shoppingSlice';
 import {useSpinDuring} from '../../ui/components/loading/useSpinDuring';
 import {useOrderEnd} from '../useOrderEnd';
-import {getCalls, order} from './order';
+import {order} from './order';
 import {type Bound, findChosen, handleUpdatePassengers} from './productChoices';
 
 const CATEGORIES: Record<ProductSlot, ProductCategoryEnum> = {
@@ -38,7 +38,7 @@ export const useSale = (slot: ProductSlot, thanks?: GeneralDialogDTO) => {
   });
   const [step, setStep] = useState<Step>('choosing');
   const {isWaiting, failure, askAnew} = useEnsureSession(
-    sessionId => dispatch(getCalls(slot).read(sessionId)).unwrap(),
+    sessionId => dispatch(PRODUCT_CALLS[slot].read(sessionId)).unwrap(),
     step !== 'choosing',
   );
 

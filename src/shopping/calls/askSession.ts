@@ -50,9 +50,6 @@ export const askSession = async <Answer>(
   return answer;
 };
 
-/** What an operation is rejected with. */
-export const getCause = ({status, hasNoAnswer}: HttpResponse) => ({status, hasNoAnswer});
-
 /** Nothing when the answer has another status, no data, or data that cannot be converted. */
 export const takeData = <Data, Result>(
   {status, data}: HttpResponse<{data?: Data}>,

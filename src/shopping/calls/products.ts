@@ -1,3 +1,4 @@
+import {getCause} from '../../core/net/http.types';
 import {HTTPCodes} from '../../core/net/httpConstants';
 import {createAppAsyncThunk} from '../../core/store/createAppAsyncThunk';
 import {keepEqual} from '../../core/store/keepEqual';
@@ -10,7 +11,7 @@ import {
 import type {ProductSlot, ShoppingState} from '../shoppingState';
 import type {UpdateProductsRequest} from '../wire/products';
 import type {Session, SessionEnvelope} from '../wire/session';
-import {askSession, getCause, getTokenType, type Question, takeData} from './askSession';
+import {askSession, getTokenType, type Question, takeData} from './askSession';
 
 /** Reads what can be bought of one kind, puts some of it into the session, and takes it out again. */
 
@@ -101,7 +102,7 @@ const lounge = createProductCalls({
   },
 });
 
-export const PRODUCT_CALLS = [cabinLuggage, holdLuggage, lounge] as const;
+export const PRODUCT_CALLS = {handLuggage: cabinLuggage, holdLuggage, lounge};
 
 export const {
   read: getCabinLuggageAvailableProductsFromApi,

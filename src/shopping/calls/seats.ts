@@ -1,3 +1,4 @@
+import {getCause} from '../../core/net/http.types';
 import {HTTPCodes} from '../../core/net/httpConstants';
 import {TOKEN_TYPE} from '../../core/net/tokenTypes';
 import {createAppAsyncThunk} from '../../core/store/createAppAsyncThunk';
@@ -8,7 +9,7 @@ import {convertSeatMapToDto, fillSelectedSeatsWithPassengers, type SeatMapDTO} f
 import {convertSessionApiToDTO, type SeatAssignmentDTO, type SessionDTO} from '../convertSession';
 import type {SeatsEnvelope, SelectSeatsRequest} from '../wire/seats';
 import type {Passenger, SessionEnvelope} from '../wire/session';
-import {ACCEPT, askSession, getCause, takeData} from './askSession';
+import {ACCEPT, askSession, takeData} from './askSession';
 
 /** Reads the seats of a flight, and gives them to passengers. */
 

@@ -4,7 +4,7 @@ import type {ProductAvailabilitySlot, ShoppingState} from '../shoppingState';
 import {getFailure, isLive} from './isLive';
 
 export const addProductOutcomes = (builder: ActionReducerMapBuilder<ShoppingState>) => {
-  for (const {slot, read, add, remove} of PRODUCT_CALLS) {
+  for (const {slot, read, add, remove} of Object.values(PRODUCT_CALLS)) {
     const getSlot = ({productAvailability}: ShoppingState): ProductAvailabilitySlot<object> =>
       productAvailability[slot];
 

@@ -20,7 +20,7 @@ const WORK: Readonly<Record<string, readonly Work[]>> = {
   [getSeatMapFromApi.typePrefix]: ['seats'],
   [updateSeatAssignmentsFromApi.typePrefix]: ['seats'],
   ...Object.fromEntries(
-    PRODUCT_CALLS.flatMap(({slot, read, add, remove}) => [
+    Object.values(PRODUCT_CALLS).flatMap(({slot, read, add, remove}) => [
       [read.typePrefix, [slot]],
       [add.typePrefix, [`${slot}Change`]],
       [remove.typePrefix, [`${slot}Change`]],
