@@ -108,7 +108,7 @@ describe('hold bags', () => {
     },
   ])('$name', ({options, offers: sold = offers, prices, selected, isMax = false}) => {
     const {outboundFlight} = convertHoldLuggageAvailabilityApiToDto(sell('HoldLuggage', sold, options), live);
-    const products = outboundFlight.passengers?.[0]?.products ?? [];
+    const products = outboundFlight?.passengers?.[0]?.products ?? [];
     expect(Object.fromEntries(products.map(({code, price}) => [code, price?.amount]))).toEqual(prices);
     expect(products.find(({isSelected}) => isSelected)?.code).toBe(selected);
     expect(outboundFlight).toMatchObject({isLuggageMax: isMax, passengers: [{isMaxBaggage: isMax}]});
@@ -117,7 +117,7 @@ describe('hold bags', () => {
   test('no bag is not said to be bought or not', () => {
     const session = sell('HoldLuggage', offers, [option('5B15')]);
     const {outboundFlight} = convertHoldLuggageAvailabilityApiToDto(session, live);
-    expect(outboundFlight.passengers?.[0]?.products[0]).not.toHaveProperty('isBought');
+    expect(outboundFlight?.passengers?.[0]?.products[0]).not.toHaveProperty('isBought');
   });
 });
 

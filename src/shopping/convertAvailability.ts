@@ -41,12 +41,10 @@ export type AvailabilityFlightDTO = {
   isLuggageMax?: boolean;
 };
 
-export type CabinLuggageAvailabilityDTO = {
-  outboundFlight: AvailabilityFlightDTO;
-  inboundFlight: AvailabilityFlightDTO;
+export type AvailabilityDTO = {
+  outboundFlight?: AvailabilityFlightDTO;
+  inboundFlight?: AvailabilityFlightDTO;
 };
-export type HoldLuggageAvailabilityDTO = CabinLuggageAvailabilityDTO;
-export type LoungeAvailabilityDTO = Partial<CabinLuggageAvailabilityDTO>;
 
 /** What the store knows of the booking: an answer tells neither directions nor babies. */
 type LiveSession = Pick<Partial<SessionDTO>, 'outboundFlight' | 'inboundFlight' | 'passengers'>;
@@ -83,7 +81,7 @@ const forBothFlights = <Flight>(live: LiveSession, convertFlight: (flightId?: st
 export const convertCabinLuggageAvailabilityApiToDto = (
   session: Session,
   live: LiveSession,
-): CabinLuggageAvailabilityDTO =>
+): AvailabilityDTO =>
   forBothFlights(live, (flightId): AvailabilityFlightDTO => {
     if (!flightId) return {};
     const {products, passengers} = requireCategory(session, flightId, ProductCategoryEnum.CabinLuggage);
@@ -144,7 +142,7 @@ const convertHoldLuggageOptions = (options: PassengerProductSelection[], offers:
 export const convertHoldLuggageAvailabilityApiToDto = (
   session: Session,
   live: LiveSession,
-): HoldLuggageAvailabilityDTO =>
+): AvailabilityDTO =>
   forBothFlights(live, (flightId): AvailabilityFlightDTO => {
     if (!flightId) return {isLuggageMax: true};
     const {products, passengers} = requireCategory(session, flightId, ProductCategoryEnum.HoldLuggage);
@@ -168,10 +166,7 @@ const getLoungeOriginalPrice = (ownPrice?: Price, offer?: ProductAvailability) =
   return ownPrice && offer?.price && offer.price.amount > ownPrice.amount ? offer.price : undefined;
 };
 
-export const convertLoungeAvailabilityApiToDto = (
-  session: Session,
-  live: LiveSession,
-): LoungeAvailabilityDTO =>
+export const convertLoungeAvailabilityApiToDto = (session: Session, live: LiveSession): AvailabilityDTO =>
   forBothFlights(live, (flightId): AvailabilityFlightDTO | undefined => {
     if (!flightId) return undefined;
     const {products = [], passengers = []} =

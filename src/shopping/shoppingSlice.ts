@@ -7,12 +7,8 @@ import {addMoneyOutcomes} from './outcomes/money';
 import {addProductOutcomes} from './outcomes/products';
 import {addSeatOutcomes, getDirection} from './outcomes/seats';
 import {begin, finish, stopWaiting} from './outcomes/underWay';
-import {
-  INITIAL_STATE_SHOPPING_SLICE,
-  PRODUCT_SLOTS,
-  type ProductSlot,
-  type ShoppingState,
-} from './shoppingState';
+import {PRODUCT_SLOTS, type ProductSlot} from './products';
+import {INITIAL_STATE_SHOPPING_SLICE, type ShoppingState} from './shoppingState';
 
 type SeatChoice = {selectedSeatsWithPassengers: SelectedSeatWithPassengerDTO[]; isOutboundFlight: boolean};
 
@@ -87,9 +83,9 @@ export type * from './convertAvailability';
 export type * from './convertSeatMap';
 export type * from './convertSession';
 export {getOpenSession, getShownBooking, hasExpired, isChanged, isLive} from './outcomes/isLive';
+export {PRODUCTS, type ProductSlot} from './products';
 export {
   type CallFailure,
   INITIAL_STATE_SHOPPING_SLICE,
-  type ProductSlot,
   type ShoppingState,
 } from './shoppingState';

@@ -30,16 +30,16 @@ const decide =
     const read = (sessionId: string) => dispatch(getPreCheckInSessionDetailsFromApi(sessionId)).unwrap();
     const getSession = () => getOpenSession(getState().shopping, trip.bookingReference);
     try {
-      const {financialSummary, cabinLuggage, holdLuggage, lounge} = await dispatch(askInSession(trip, read));
+      const {financialSummary, products} = await dispatch(askInSession(trip, read));
       const direction = getSession()?.outboundFlight?.isFlightDeparted ? 'inboundFlight' : 'outboundFlight';
       const {isOutstandingPaymentExist, isPendingPaymentExist} = financialSummary;
       return {
         decision: {
           payment: isOutstandingPaymentExist ? 'outstanding' : isPendingPaymentExist ? 'pending' : undefined,
           areAddOnsAvailable: computeLuggageAvailable({
-            cabin: cabinLuggage[direction],
-            hold: holdLuggage[direction],
-            lounge: lounge[direction],
+            cabin: products.handLuggage[direction],
+            hold: products.holdLuggage[direction],
+            lounge: products.lounge[direction],
           }),
         },
       };

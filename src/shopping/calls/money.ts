@@ -1,15 +1,9 @@
 import {createAppAsyncThunk} from '../../core/store/createAppAsyncThunk';
 import {keepEqual} from '../../core/store/keepEqual';
 import {SLICE_NAME} from '../../core/store/sliceNames';
-import {
-  type CabinLuggageAvailabilityDTO,
-  convertCabinLuggageAvailabilityApiToDto,
-  convertHoldLuggageAvailabilityApiToDto,
-  convertLoungeAvailabilityApiToDto,
-  type HoldLuggageAvailabilityDTO,
-  type LoungeAvailabilityDTO,
-} from '../convertAvailability';
+import type {AvailabilityDTO} from '../convertAvailability';
 import {convertSessionFinancialSummaryApiToDto, type SessionFinancialSummaryDTO} from '../convertSession';
+import {ALL_PRODUCTS, PRODUCT_SLOTS, PRODUCTS, type ProductSlot} from '../products';
 import type {SessionEnvelope} from '../wire/session';
 import {askSession, getTokenType} from './askSession';
 
@@ -35,9 +29,7 @@ export const getSessionFinancialSummaryFromApi = createAppAsyncThunk<SessionFina
 
 export type PreCheckInSessionDetailsDTO = {
   financialSummary: SessionFinancialSummaryDTO;
-  lounge: LoungeAvailabilityDTO;
-  holdLuggage: HoldLuggageAvailabilityDTO;
-  cabinLuggage: CabinLuggageAvailabilityDTO;
+  products: Record<ProductSlot, AvailabilityDTO>;
 };
 
 export const getPreCheckInSessionDetailsFromApi = createAppAsyncThunk<PreCheckInSessionDetailsDTO, string>(
@@ -45,17 +37,19 @@ export const getPreCheckInSessionDetailsFromApi = createAppAsyncThunk<PreCheckIn
   async (sessionId, {getState, dispatch, rejectWithValue}) => {
     const {data: {data} = {}} = await askSession<SessionEnvelope>(dispatch, {
       sessionId,
-      path: '?include=financialSummary,loungeProducts,products,holdLuggageProducts,cabinluggageProducts',
+      path: `${FINANCIAL_SUMMARY},${ALL_PRODUCTS}`,
       specificTokenType: getTokenType(getState()),
     });
     if (!data) return rejectWithValue(NO_DATA);
     const {session, productAvailability} = getState().shopping;
-    const {lounge, holdLuggage, handLuggage} = productAvailability;
     return {
       financialSummary: convertSessionFinancialSummaryApiToDto(data),
-      lounge: keepEqual(lounge.data, convertLoungeAvailabilityApiToDto(data, session.data)),
-      holdLuggage: keepEqual(holdLuggage.data, convertHoldLuggageAvailabilityApiToDto(data, session.data)),
-      cabinLuggage: keepEqual(handLuggage.data, convertCabinLuggageAvailabilityApiToDto(data, session.data)),
+      products: Object.fromEntries(
+        PRODUCT_SLOTS.map(slot => [
+          slot,
+          keepEqual(productAvailability[slot].data, PRODUCTS[slot].convert(data, session.data)),
+        ]),
+      ) as Record<ProductSlot, AvailabilityDTO>,
     };
   },
 );

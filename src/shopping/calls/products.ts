@@ -3,14 +3,10 @@ import {HTTPCodes} from '../../core/net/httpConstants';
 import {createAppAsyncThunk} from '../../core/store/createAppAsyncThunk';
 import {keepEqual} from '../../core/store/keepEqual';
 import {SLICE_NAME} from '../../core/store/sliceNames';
-import {
-  convertCabinLuggageAvailabilityApiToDto,
-  convertHoldLuggageAvailabilityApiToDto,
-  convertLoungeAvailabilityApiToDto,
-} from '../convertAvailability';
-import type {ProductSlot, ShoppingState} from '../shoppingState';
+import type {AvailabilityDTO} from '../convertAvailability';
+import {PRODUCTS, type ProductSlot} from '../products';
 import type {UpdateProductsRequest} from '../wire/products';
-import type {Session, SessionEnvelope} from '../wire/session';
+import type {SessionEnvelope} from '../wire/session';
 import {askSession, getTokenType, type Question, takeData} from './askSession';
 
 /** Reads what can be bought of one kind, puts some of it into the session, and takes it out again. */
@@ -23,16 +19,13 @@ export type ProductDeleteRequest = {
   passengerNumbers: number[];
 };
 
-type ProductKind<Availability> = {
-  slot: ProductSlot;
-  include: string;
-  convert: (session: Session, live: ShoppingState['session']['data']) => Availability;
-  names: {read: string; add: string; remove: string};
-};
+type Names = {read: string; add: string; remove: string};
 
-const createProductCalls = <Availability>({slot, include, convert, names}: ProductKind<Availability>) => {
+const createProductCalls = (slot: ProductSlot, names: Names) => {
+  const {convert} = PRODUCTS[slot];
+  const include = PRODUCTS[slot].include.join();
   const createCall = <Request>(name: string, getQuestion: (request: Request) => Question) =>
-    createAppAsyncThunk<Availability, Request>(
+    createAppAsyncThunk<AvailabilityDTO, Request>(
       `${SLICE_NAME.SHOPPING}/${name}`,
       async (request, {getState, dispatch, rejectWithValue}) => {
         const specificTokenType = getTokenType(getState());
@@ -48,7 +41,6 @@ const createProductCalls = <Availability>({slot, include, convert, names}: Produ
       },
     );
   return {
-    slot,
     read: createCall<string>(names.read, sessionId => ({sessionId, path: `?include=${include}`})),
     add: createCall<ProductUpdateRequest>(names.add, ({sessionId, products}) => ({
       sessionId,
@@ -71,51 +63,36 @@ const createProductCalls = <Availability>({slot, include, convert, names}: Produ
   };
 };
 
-const cabinLuggage = createProductCalls({
-  slot: 'handLuggage',
-  include: 'cabinluggageProducts,products',
-  convert: convertCabinLuggageAvailabilityApiToDto,
-  names: {
+export const PRODUCT_CALLS = {
+  handLuggage: createProductCalls('handLuggage', {
     read: 'getCabinLuggageAvailableProductsFromApi',
     add: 'updateCabinLuggageProductToApi',
     remove: 'deleteCabinLuggageFromApi',
-  },
-});
-const holdLuggage = createProductCalls({
-  slot: 'holdLuggage',
-  include: 'holdLuggageProducts',
-  convert: convertHoldLuggageAvailabilityApiToDto,
-  names: {
+  }),
+  holdLuggage: createProductCalls('holdLuggage', {
     read: 'getHoldLuggageAvailableProductsFromApi',
     add: 'updateHoldLuggageProductToApi',
     remove: 'deleteHoldLuggageProductFromApi',
-  },
-});
-const lounge = createProductCalls({
-  slot: 'lounge',
-  include: 'loungeProducts,products',
-  convert: convertLoungeAvailabilityApiToDto,
-  names: {
+  }),
+  lounge: createProductCalls('lounge', {
     read: 'getLoungeAvailableProductsFromApi',
     add: 'updateLoungeProductToApi',
     remove: 'deleteLoungeProductFromApi',
-  },
-});
-
-export const PRODUCT_CALLS = {handLuggage: cabinLuggage, holdLuggage, lounge};
+  }),
+} satisfies Record<ProductSlot, unknown>;
 
 export const {
   read: getCabinLuggageAvailableProductsFromApi,
   add: updateCabinLuggageProductToApi,
   remove: deleteCabinLuggageProductFromApi,
-} = cabinLuggage;
+} = PRODUCT_CALLS.handLuggage;
 export const {
   read: getHoldLuggageAvailableProductsFromApi,
   add: updateHoldLuggageProductToApi,
   remove: deleteHoldLuggageProductFromApi,
-} = holdLuggage;
+} = PRODUCT_CALLS.holdLuggage;
 export const {
   read: getLoungeAvailableProductsFromApi,
   add: updateLoungeProductToApi,
   remove: deleteLoungeProductFromApi,
-} = lounge;
+} = PRODUCT_CALLS.lounge;

@@ -1,7 +1,8 @@
 import type {ActionReducerMapBuilder} from '@reduxjs/toolkit';
 import {getPreCheckInSessionDetailsFromApi, getSessionFinancialSummaryFromApi} from '../calls/money';
 import type {SessionFinancialSummaryDTO} from '../convertSession';
-import {PRODUCT_SLOTS, type ShoppingState} from '../shoppingState';
+import {PRODUCT_SLOTS} from '../products';
+import type {ShoppingState} from '../shoppingState';
 import {getFailure, isLive} from './isLive';
 
 const setMoney = ({session}: ShoppingState, money: Partial<SessionFinancialSummaryDTO>) => {
@@ -29,10 +30,7 @@ export const addMoneyOutcomes = (builder: ActionReducerMapBuilder<ShoppingState>
       if (!isLive(state, meta.arg)) return;
       state.session.error = undefined;
       setMoney(state, payload.financialSummary);
-      const {lounge, holdLuggage, handLuggage} = state.productAvailability;
-      lounge.data = payload.lounge;
-      holdLuggage.data = payload.holdLuggage;
-      handLuggage.data = payload.cabinLuggage;
+      for (const slot of PRODUCT_SLOTS) state.productAvailability[slot].data = payload.products[slot];
     })
     .addCase(getPreCheckInSessionDetailsFromApi.rejected, (state, action) => {
       if (!isLive(state, action.meta.arg)) return;

@@ -1,12 +1,13 @@
 import type {ActionReducerMapBuilder} from '@reduxjs/toolkit';
 import {PRODUCT_CALLS} from '../calls/products';
-import type {ProductAvailabilitySlot, ShoppingState} from '../shoppingState';
+import {PRODUCT_SLOTS} from '../products';
+import type {ShoppingState} from '../shoppingState';
 import {getFailure, isLive} from './isLive';
 
 export const addProductOutcomes = (builder: ActionReducerMapBuilder<ShoppingState>) => {
-  for (const {slot, read, add, remove} of Object.values(PRODUCT_CALLS)) {
-    const getSlot = ({productAvailability}: ShoppingState): ProductAvailabilitySlot<object> =>
-      productAvailability[slot];
+  for (const slot of PRODUCT_SLOTS) {
+    const {read, add, remove} = PRODUCT_CALLS[slot];
+    const getSlot = ({productAvailability}: ShoppingState) => productAvailability[slot];
 
     builder
       .addCase(read.pending, state => {

@@ -7,7 +7,8 @@ import {
 import {getPreCheckInSessionDetailsFromApi} from '../calls/money';
 import {PRODUCT_CALLS} from '../calls/products';
 import {getSeatMapFromApi, updateSeatAssignmentsFromApi} from '../calls/seats';
-import {PRODUCT_SLOTS, type ShoppingState, type Work} from '../shoppingState';
+import {PRODUCT_SLOTS} from '../products';
+import type {ShoppingState, Work} from '../shoppingState';
 
 // Calls cross: of those on one thing the newest tells when the waiting is over.
 
@@ -20,10 +21,10 @@ const WORK: Readonly<Record<string, readonly Work[]>> = {
   [getSeatMapFromApi.typePrefix]: ['seats'],
   [updateSeatAssignmentsFromApi.typePrefix]: ['seats'],
   ...Object.fromEntries(
-    Object.values(PRODUCT_CALLS).flatMap(({slot, read, add, remove}) => [
-      [read.typePrefix, [slot]],
-      [add.typePrefix, [`${slot}Change`]],
-      [remove.typePrefix, [`${slot}Change`]],
+    PRODUCT_SLOTS.flatMap(slot => [
+      [PRODUCT_CALLS[slot].read.typePrefix, [slot]],
+      [PRODUCT_CALLS[slot].add.typePrefix, [`${slot}Change`]],
+      [PRODUCT_CALLS[slot].remove.typePrefix, [`${slot}Change`]],
     ]),
   ),
 };
