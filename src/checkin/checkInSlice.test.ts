@@ -85,6 +85,20 @@ test('a guest keeps the flights of the own booking while they load again, until 
   });
 });
 
+test.each([
+  {answer: 'its flights', status: undefined},
+  {answer: 'a refusal', status: 404},
+])('who looks up another booking sees that one, also when the first one brings $answer later', async row => {
+  app.lookUp('OW2T9P');
+  const first = getCheckInFromBookingReferance(trip());
+  app.lookUp('DR6H2N');
+  const second = getCheckInFromBookingReferance(trip());
+  app.world.nextAnswers.push({path: '/check-in/v1', status: row.status, delay: 100, count: 1});
+  await Promise.all([app.store.dispatch(first), app.store.dispatch(second)]);
+  const {checkInOpenData, isSuccess} = getState().checkInWithBookingReferance;
+  expect([list(checkInOpenData), isSuccess]).toEqual([['DR6H2N'], true]);
+});
+
 test('a message asks for the flights of one booking without a trace in the store', async () => {
   await app.signIn();
   const before = getState();
