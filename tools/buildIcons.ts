@@ -22,13 +22,13 @@ const UNITS = 960;
 const PICTURE_SCALE = 4;
 const APP_ICON_SIZE = 1024;
 
-/** Where the drawings of each set lie. */
+/** Where the drawings of each set lie. Of the large ones only those that are used are here. */
 const SETS: Record<string, string> = {
-  mdi: join(require.resolve('@mdi/svg/package.json'), '../svg'),
-  ms: join(require.resolve('@material-symbols/svg-400/package.json'), '../outlined'),
-  ph: join(require.resolve('@phosphor-icons/core'), '../../assets'),
-  own: join(root, 'assets/icons'),
-  logo: join(root, 'assets/logos'),
+  mdi: 'assets/icons/mdi',
+  ms: 'assets/icons/ms',
+  ph: 'assets/icons/ph',
+  own: 'assets/icons',
+  logo: 'assets/logos',
 };
 const FLAGS = join(require.resolve('flag-icons/package.json'), '../flags/4x3');
 
@@ -54,7 +54,7 @@ const writeFile = (path: string, content: Uint8Array) => {
 /** The drawing on a grid of its own height: the sets use different ones. */
 const read = (drawing: string) => {
   const [set = '', name = ''] = drawing.split(':');
-  const svg = readFileSync(join(SETS[set] ?? '', `${name}.svg`), 'utf8');
+  const svg = readFileSync(join(root, SETS[set] ?? '', `${name}.svg`), 'utf8');
   const [x = 0, y = 0, width = 0, height = 0] = (/viewBox="([^"]+)"/.exec(svg)?.[1] ?? '')
     .split(' ')
     .map(Number);
