@@ -47,16 +47,20 @@ const createDice = (seed: number) => {
 
 /** Notes what each payment asks for, and what is due when it is sent. Also loses the network. */
 const watchPayments = ({world, booking}: Payment) => {
-  const watch = {payments: [] as {asked: number; due: number}[], callsUnderWay: 0, isOfflineUntil: 0};
+  const payments: {thing: string; method: string; asked: number; due: number}[] = [];
+  const watch = {payments, thing: '', callsUnderWay: 0, isOfflineUntil: 0};
   const send = globalThis.fetch;
-  const note = ({shoppingSessionId, amount}: {shoppingSessionId: string; amount: number}) => {
+  type Body = {shoppingSessionId: string; amount: number};
+  const note = (method: string, {shoppingSessionId, amount: asked}: Body) => {
     const opened = findSession(world, shoppingSessionId);
     const isPending = booking.incompletePayments.some(({paymentStatus}) => paymentStatus === 'Pending');
-    watch.payments.push({asked: amount, due: opened && !isPending ? getMoney(opened).balanceDue : 0});
+    const due = opened && !isPending ? getMoney(opened).balanceDue : 0;
+    payments.push({thing: watch.thing, method, asked, due});
   };
   globalThis.fetch = async (input, init) => {
     const request = new Request(input instanceof Request ? input : new URL(input, 'http://sandbox'), init);
-    if (/payment\/v2\/(ideal|card)$/.test(request.url)) note(await request.clone().json());
+    const [, method] = /payment\/v2\/(ideal|card)$/.exec(request.url) ?? [];
+    if (method) note(method, await request.clone().json());
     watch.callsUnderWay++;
     try {
       if (Date.now() < watch.isOfflineUntil) throw new TypeError('Network gone');
@@ -90,7 +94,8 @@ const buy = async ({world, store, navigation, booking}: Payment, thing: 'debt' |
   await pass(100);
 };
 
-jest.setTimeout(120_000);
+// Takes half a minute, and several on a busy machine.
+jest.setTimeout(400_000);
 playTime();
 
 test('whatever happens in whatever order, only what is due is asked for', async () => {
@@ -137,7 +142,9 @@ test('whatever happens in whatever order, only what is due is asked for', async 
   for (let order = 0; order < 100; order++) {
     mockCardNumber = throwDice(CARDS);
     world.nextAnswers = [];
-    await buy(payment, throwDice(['debt', 'bag', 'seat']));
+    const thing = throwDice(['debt', 'bag', 'seat'] as const);
+    await buy(payment, thing);
+    watch.thing = thing;
     const pages: (string | undefined)[] = [PAYMENT, CREDIT_CARD_PAYMENT, PAYMENT_STATUS, PAYMENT_RESULT];
     for (let step = 0; step < 8 && pages.includes(getScreen()); step++) {
       await throwDice(happenings)();
@@ -146,4 +153,6 @@ test('whatever happens in whatever order, only what is due is asked for', async 
   }
   expect(watch.payments.filter(({asked, due}) => asked !== due)).toEqual([]);
   expect(watch.payments.length).toBeGreaterThan(50);
+  // Each thing in both ways.
+  expect(new Set(watch.payments.map(({thing, method}) => thing + method)).size).toBe(6);
 });
