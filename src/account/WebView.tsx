@@ -1,7 +1,8 @@
 import type {NativeStackScreenProps} from '@react-navigation/native-stack';
 import {useCallback, useEffect, useRef, useState} from 'react';
+import {KORBELUND_URL} from '../common/addresses';
 import {EnvironmentKey, getEnvironmentValue} from '../common/environment';
-import {EMPTY_STRING, KORBELUND_URL} from '../common/general';
+import {EMPTY_STRING} from '../common/general';
 import {openOutside} from '../common/openOutside';
 import type {MAIN_PATHS} from '../common/routeNames';
 import type {RootParamList} from '../core/navigation/RootParamList';

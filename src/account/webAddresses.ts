@@ -1,4 +1,4 @@
-import {getSearchParamFromURL} from '../common/general';
+import {getSearchParamFromURL} from '../common/addresses';
 import {isScript} from '../common/openOutside';
 import {DEFAULT_BOOKING_PAYMENT_URL_STRING} from '../common/paymentReturn';
 import {TARGET_URL_PREFIX} from '../core/net/logInPage';

@@ -1,14 +1,7 @@
-import {settings} from '../platform/settings';
-
-/** The public web site: scheme and host, no trailing slash. */
-export const KORBELUND_URL = settings.KORBELUND_URL ?? '';
-
 export const EMPTY_STRING = '';
 export const SPACE = ' ';
 export const DEFAULT_NO_INFO_TEXT = 'N/A';
 export const DEFAULT_AMOUNT = 0;
-export const CURRENCIES = {EUR: 'EUR'} as const;
-export const CURRENCY_SYMBOLS: Readonly<Record<string, string>> = {EUR: '€'};
 export const DOT_SEPARATOR = '.';
 export const COLON_SEPARATOR = ':';
 export const MIDDLE_DASH = '-';
@@ -84,28 +77,4 @@ export const isHTMLEmpty = (html: string) => removeTagsFromHTML(html).trim() ===
 
 export const removeHyperlinkFromHTML = (html: string) => html.replace(/<a.*?>(.*?)<\/a>/g, '$1');
 
-/** The value as it stands in the address, not decoded; it ends at the next "&", ",", "?" or "=". */
-export const getSearchParamFromURL = (url: string, name: string): string | undefined => {
-  const pieces = url.split(/([&,?=])/);
-  const position = pieces.indexOf(name);
-  return position < 0 ? undefined : pieces[position + 2];
-};
-
-export const generatePostDataString = (record: Record<string, unknown>) =>
-  Object.entries(record)
-    .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value))}`)
-    .join('&');
-
 export const convertStringToUint8Array = (text?: string) => new TextEncoder().encode(text ?? EMPTY_STRING);
-
-export const getNumberWithTwoDecimals = (value: number) => Math.round(value * 100) / 100;
-
-export type Price = {amount?: number | null; currency?: string};
-
-/** €12.5, not €12.50. A currency without a symbol shows its code. */
-export const getPriceText = (price?: Price, isSymbolAfter = false) => {
-  if (!price?.currency || price.amount === null) return EMPTY_STRING;
-  const amount = getNumberWithTwoDecimals(Number(price.amount) || 0);
-  const symbol = CURRENCY_SYMBOLS[price.currency] ?? price.currency;
-  return isSymbolAfter ? `${amount}${symbol}` : `${symbol}${amount}`;
-};

@@ -1,5 +1,5 @@
 import {type ComponentProps, useState} from 'react';
-import type {Price} from '../common/general';
+import type {Price} from '../common/prices';
 import type {PaymentPageDTO} from '../content/pages/payment';
 import {TotalPriceArea} from '../ui/components/TotalPriceArea';
 

@@ -1,4 +1,4 @@
-import {generatePostDataString} from '../common/general';
+import {generatePostDataString} from '../common/addresses';
 import {type PaymentAction, type PaymentStatusAnswer, PaymentStatusStatusEnum} from './wire/answers';
 
 /** In milliseconds. */

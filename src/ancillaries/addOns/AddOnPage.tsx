@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {reportPress} from '../../analytics/reportPress';
 import {analyticsEvents} from '../../analytics/useAnalyticsEvents';
 import {COMPONENT_ID} from '../../common/componentIds';
-import type {Price} from '../../common/general';
+import type {Price} from '../../common/prices';
 import type {GeneralDialogDTO} from '../../content/elements/generalItems';
 import type {PageTexts} from '../../content/pages/useTexts';
 import {FlightHeader} from '../../shopping/shared/FlightHeader';

@@ -1,7 +1,8 @@
 import {Children, Fragment, type PropsWithChildren} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {COMMA_SEPARATOR_WITH_SPACE, getPriceText, type Price} from '../../common/general';
+import {COMMA_SEPARATOR_WITH_SPACE} from '../../common/general';
 import {type IconName, IconsCatalog} from '../../common/IconsCatalog';
+import {getPriceText, type Price} from '../../common/prices';
 import {Divider} from '../../ui/controls/Divider';
 import {Icon} from '../../ui/controls/pictures/Icon';
 import {AccessibilityRoles} from '../../ui/controls/speech/AccessibilityRoles';

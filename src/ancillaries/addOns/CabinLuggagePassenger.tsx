@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
-import {COMMA_SEPARATOR_WITH_SPACE, getPriceText, type Price} from '../../common/general';
+import {COMMA_SEPARATOR_WITH_SPACE} from '../../common/general';
+import {getPriceText, type Price} from '../../common/prices';
 import {SilentPressable} from '../../ui/controls/buttons/SilentPressable';
 import {CheckBox} from '../../ui/controls/fields/CheckBox';
 import {useInSpokenLanguage} from '../../ui/controls/speech/useInSpokenLanguage';

@@ -1,5 +1,6 @@
 import type {ComponentProps} from 'react';
-import {type Price, SPACE} from '../../common/general';
+import {SPACE} from '../../common/general';
+import type {Price} from '../../common/prices';
 import type {PassengerProductsDTO} from '../../shopping/shoppingSlice';
 import {BoundArea} from './BoundArea';
 import {CabinLuggagePassenger} from './CabinLuggagePassenger';

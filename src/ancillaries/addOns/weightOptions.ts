@@ -1,4 +1,4 @@
-import {getPriceText} from '../../common/general';
+import {getPriceText} from '../../common/prices';
 import type {
   AvailabilityFlightDTO,
   PassengerProductsDTO,

@@ -5,7 +5,8 @@ import {
   formatTime,
   getTime,
 } from '../../common/dates';
-import {EMPTY_STRING, getPriceText, SPACE} from '../../common/general';
+import {EMPTY_STRING, SPACE} from '../../common/general';
+import {getPriceText} from '../../common/prices';
 import {getKontentAITextWithParameter} from '../../content/elements/contentTexts';
 import type {
   FlightAvailabilityDTO as Bound,

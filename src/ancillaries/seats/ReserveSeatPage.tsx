@@ -2,7 +2,7 @@ import type {NativeStackScreenProps} from '@react-navigation/native-stack';
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {COMPONENT_ID} from '../../common/componentIds';
-import {CURRENCIES} from '../../common/general';
+import {CURRENCIES} from '../../common/prices';
 import type {MANAGE_BOOKING_PATHS} from '../../common/routeNames';
 import {getKontentAITextWithParameter} from '../../content/elements/contentTexts';
 import {getAncillarySeatData} from '../../content/pages/bookingDetail';

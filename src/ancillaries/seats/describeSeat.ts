@@ -1,4 +1,5 @@
-import {CURRENCY_SYMBOLS, DOT_SEPARATOR, EMPTY_STRING, MIDDLE_DASH} from '../../common/general';
+import {DOT_SEPARATOR, EMPTY_STRING, MIDDLE_DASH} from '../../common/general';
+import {CURRENCY_SYMBOLS} from '../../common/prices';
 import {SeatStatusEnum, SeatTypeEnum} from '../../common/seatTypes';
 import type {BookingDetailDTO} from '../../content/pages/bookingDetail';
 import type {

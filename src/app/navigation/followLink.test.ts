@@ -2,7 +2,7 @@ import type {NavigationContainerRef} from '@react-navigation/native';
 import {act} from '@testing-library/react';
 import {drawScreens} from '../../../tools/jest/drawScreens';
 import {playSandbox} from '../../../tools/jest/playSandbox';
-import {KORBELUND_URL} from '../../common/general';
+import {KORBELUND_URL} from '../../common/addresses';
 import type {RootParamList} from '../../core/navigation/RootParamList';
 import {followLink} from './followLink';
 

@@ -1,5 +1,5 @@
 import {getStateFromPath as convert, type LinkingOptions} from '@react-navigation/native';
-import {KORBELUND_URL} from '../../common/general';
+import {KORBELUND_URL} from '../../common/addresses';
 import {BOTTOM_TAB_PATHS, MAIN_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
 import type {InitRouteParams, RootParamList} from '../../core/navigation/RootParamList';
 import {links} from '../../platform/links';

@@ -1,4 +1,4 @@
-import {KORBELUND_URL} from '../../common/general';
+import {KORBELUND_URL} from '../../common/addresses';
 import {routesOfLink} from './useNavigationUtils';
 
 const tab = (name: string, params?: object) =>

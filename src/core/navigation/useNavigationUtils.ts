@@ -1,6 +1,6 @@
 import {CommonActions, type NavigationState, type PartialState, type Route} from '@react-navigation/native';
 import {useMemo} from 'react';
-import {KORBELUND_URL} from '../../common/general';
+import {KORBELUND_URL} from '../../common/addresses';
 import {
   AUTH_PATHS,
   BOTTOM_TAB_PATHS,

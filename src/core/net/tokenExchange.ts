@@ -1,5 +1,5 @@
+import {generatePostDataString} from '../../common/addresses';
 import {EnvironmentKey, getEnvironmentValue} from '../../common/environment';
-import {generatePostDataString} from '../../common/general';
 import {getDeviceId} from '../../platform/deviceId';
 import {HTTPCodes} from './httpConstants';
 import {requestTokens, type TokenAnswer} from './requestTokens';

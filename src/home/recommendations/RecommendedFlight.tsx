@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
-import {CURRENCY_SYMBOLS, getTestIDsWithPrefix} from '../../common/general';
+import {getTestIDsWithPrefix} from '../../common/general';
+import {CURRENCY_SYMBOLS} from '../../common/prices';
 import type {FlightRecommenderDTO} from '../../content/pages/recommendations';
 import {HomePageNextBestActionBookingMetaInfos} from '../../search/recent/shared/HomePageNextBestActionBookingMetaInfos';
 import {RouteDots} from '../../ui/components/RouteDots';

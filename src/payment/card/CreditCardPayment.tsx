@@ -1,5 +1,5 @@
 import type {ComponentProps} from 'react';
-import type {Price} from '../../common/general';
+import type {Price} from '../../common/prices';
 import type {PaymentPageDTO} from '../../content/pages/payment';
 import {AccessibilityRoles} from '../../ui/controls/speech/AccessibilityRoles';
 import {Text} from '../../ui/controls/texts/Text';

@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
-import {EMPTY_STRING, getSearchParamFromURL} from '../../common/general';
+import {getSearchParamFromURL} from '../../common/addresses';
+import {EMPTY_STRING} from '../../common/general';
 import {DEFAULT_PAYMENT_RETURN_URL, DEFAULT_REDIRECT_RESULT_STRING} from '../../common/paymentReturn';
 import {MAIN_PATHS, MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
 import type {PaymentPageDTO} from '../../content/pages/payment';

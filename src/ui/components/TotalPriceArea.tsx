@@ -1,7 +1,8 @@
 import {useEffect, useState} from 'react';
 import {Animated, type ColorValue, StyleSheet, View} from 'react-native';
-import {COMMA_SEPARATOR_WITH_SPACE, EMPTY_STRING, getPriceText, type Price} from '../../common/general';
+import {COMMA_SEPARATOR_WITH_SPACE, EMPTY_STRING} from '../../common/general';
 import {IconsCatalog} from '../../common/IconsCatalog';
+import {getPriceText, type Price} from '../../common/prices';
 import {InertView} from '../../platform/inertView';
 import {getGlideTime} from '../../platform/motion';
 import {Button} from '../controls/buttons/Button';

@@ -3,7 +3,8 @@ import {
   convertISODateToSpecificFormat,
   DAY_MONTH_FORMAT,
 } from '../../../common/dates';
-import {EMPTY_STRING, getNumberWithTwoDecimals} from '../../../common/general';
+import {EMPTY_STRING} from '../../../common/general';
+import {getNumberWithTwoDecimals} from '../../../common/prices';
 
 type Flight = {
   departureAirportCode?: string;
