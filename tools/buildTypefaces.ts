@@ -6,36 +6,43 @@ import {type Names, renameTypeface} from './renameTypeface';
 
 const root = join(__dirname, '..');
 
+const REGULAR = require.resolve('@expo-google-fonts/inter/400Regular/Inter_400Regular.ttf');
+const SEMI_BOLD = require.resolve('@expo-google-fonts/inter/600SemiBold/Inter_600SemiBold.ttf');
+
+/** One typeface under all names: texts of both kinds stand in the same form. */
 const TYPEFACES: (Names & {file: string; from: string})[] = [
   {
     file: 'Sohne-Buch',
-    from: require.resolve('@expo-google-fonts/inter/400Regular/Inter_400Regular.ttf'),
+    from: REGULAR,
     family: 'Sohne-Buch',
     style: 'Regular',
     postScript: 'Sohne-Buch',
   },
   {
     file: 'Sohne-Halbfett',
-    from: require.resolve('@expo-google-fonts/inter/600SemiBold/Inter_600SemiBold.ttf'),
+    from: SEMI_BOLD,
     family: 'Sohne-Halbfett',
     style: 'SemiBold',
     postScript: 'Sohne-Halbfett',
   },
   {
     file: 'Nexa-Regular',
-    from: require.resolve('@expo-google-fonts/outfit/400Regular/Outfit_400Regular.ttf'),
+    from: REGULAR,
     family: 'Nexa-Regular',
     style: 'Regular',
     postScript: 'Nexa-Regular',
   },
   {
     file: 'Nexa-ExtraBold',
-    from: require.resolve('@expo-google-fonts/outfit/800ExtraBold/Outfit_800ExtraBold.ttf'),
+    from: SEMI_BOLD,
     family: 'Nexa-Regular',
     style: 'ExtraBold',
     postScript: 'Nexa-ExtraBold',
   },
 ];
+
+/** Browsers are told by `public/index.html` which file stands for which name. */
+const FOR_BROWSERS = {'Sohne-Buch': REGULAR, 'Sohne-Halbfett': SEMI_BOLD};
 
 /** The letters of every European language in Latin script, punctuation, currencies and a few signs. */
 const RANGES = [
@@ -64,11 +71,18 @@ const preserveNameIds = [0, 13, 14];
 
 const build = async () => {
   for (const {file, from, ...names} of TYPEFACES) {
-    const typeface = readFileSync(from);
-    const forPhones = await subsetFont(typeface, characters, {targetFormat: 'sfnt', preserveNameIds});
-    writeFileSync(join(root, 'assets/fonts', `${file}.ttf`), renameTypeface(forPhones, names));
-    const forBrowsers = await subsetFont(typeface, characters, {targetFormat: 'woff2', preserveNameIds});
-    writeFileSync(join(root, 'public/fonts', `${file}.woff2`), forBrowsers);
+    const typeface = await subsetFont(readFileSync(from), characters, {
+      targetFormat: 'sfnt',
+      preserveNameIds,
+    });
+    writeFileSync(join(root, 'assets/fonts', `${file}.ttf`), renameTypeface(typeface, names));
+  }
+  for (const [file, from] of Object.entries(FOR_BROWSERS)) {
+    const typeface = await subsetFont(readFileSync(from), characters, {
+      targetFormat: 'woff2',
+      preserveNameIds,
+    });
+    writeFileSync(join(root, 'public/fonts', `${file}.woff2`), typeface);
   }
 };
 

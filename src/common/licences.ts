@@ -12,5 +12,5 @@ export const licences: Licence[] = [
   {work: 'flag-icons', owner: 'Panayiotis Lipiridis', licence: MIT, usedFor: 'Flags'},
   {work: 'react-pay-icons', owner: 'Tommy Ljungberg', licence: MIT, usedFor: 'Payment marks'},
   {work: 'Inter', owner: 'The Inter Project Authors', licence: OPEN_FONT, usedFor: 'Texts'},
-  {work: 'Outfit', owner: 'The Outfit Project Authors', licence: OPEN_FONT, usedFor: 'Texts'},
+  {work: 'Outfit', owner: 'The Outfit Project Authors', licence: OPEN_FONT, usedFor: 'Logo'},
 ];
