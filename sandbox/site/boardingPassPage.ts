@@ -15,7 +15,7 @@ const TEXTS = {
   code: {nl: 'Code voor de scanner', en: 'Code for the scanner', fr: 'Code à scanner'},
   closes: {
     nl: 'De gate sluit 15 minuten voor vertrek.',
-    en: 'The gate closes 15 minutes before departure.',
+    en: 'Gate closes 15 minutes before departure.',
     fr: 'La porte ferme 15 minutes avant le départ.',
   },
 } satisfies Record<string, Texts>;
@@ -26,7 +26,7 @@ const styles = raw(`<style>
   @font-face { font-family: Pass; font-weight: 600; src: url({fontBoldUrl}); }
   .pass, .pass * { box-sizing: border-box; margin: 0; }
   .pass { width: calc(100% - 32px); max-width: 400px; height: 586px; margin: 0 auto; overflow: hidden; display: flex; flex-direction: column; color: #08053a; background: #fff; border-radius: 24px; font: 15px/1.35 Pass, system-ui, sans-serif; }
-  .pass header { display: flex; gap: 16px; text-align: right; justify-content: space-between; align-items: center; height: 56px; padding: 0 20px; color: #fff; background: #007945; }
+  .pass header { display: flex; gap: 8px; white-space: nowrap; justify-content: space-between; align-items: center; height: 56px; padding: 0 20px; color: #fff; background: #007945; }
   .pass header b { font-size: 20px; }
   .pass section { flex: 1; display: flex; flex-direction: column; justify-content: space-between; padding: 14px 20px 16px; }
   .pass b { font-weight: 600; }

@@ -125,7 +125,11 @@ const makeStyles = ({spacing}: Theme) => {
   const padding = spacing[SpacingPresetsEnum.SP6];
   return StyleSheet.create({
     body: {gap: spacing[SpacingPresetsEnum.SP4], padding},
-    // From edge to edge.
-    banner: {marginTop: -padding, marginHorizontal: -padding, marginBottom: spacing[SpacingPresetsEnum.SP2]},
+    // From edge to edge, with its lines at the sides out of sight. The upper one is that of the header.
+    banner: {
+      marginTop: -padding - 1,
+      marginHorizontal: -padding - 1,
+      marginBottom: spacing[SpacingPresetsEnum.SP2],
+    },
   });
 };

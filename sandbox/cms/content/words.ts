@@ -23,7 +23,7 @@ export const logInOrRegister = {
 export const continueAsGuest = {
   nl: 'Verder als gast',
   en: 'Continue as a guest',
-  fr: 'Continuer sans compte',
+  fr: 'Continuer en invité',
 };
 export const logOut = {nl: 'Uitloggen', en: 'Log out', fr: 'Se déconnecter'};
 export const tryAgain = {nl: 'Opnieuw proberen', en: 'Try again', fr: 'Réessayer'};

@@ -119,7 +119,8 @@ const makeStyles = ({spacing}: Theme) =>
   StyleSheet.create({
     column: {gap: spacing[SpacingPresetsEnum.SP6]},
     notice: {
-      marginTop: -spacing[SpacingPresetsEnum.SP6],
+      // Its upper line is that of the header.
+      marginTop: -spacing[SpacingPresetsEnum.SP6] - 1,
       marginHorizontal: -spacing[SpacingPresetsEnum.SP6],
       marginBottom: spacing[SpacingPresetsEnum.SP6],
     },

@@ -89,6 +89,7 @@ export const CabinLuggagePassenger = ({
             accessible={false}
             testID={testIDs.text}
             presetV2={isSoldOut ? TypographyPresetsEnum.BodySBold : TypographyPresetsEnum.BodyMBold}
+            extraStyle={styles.besideName}
           />
         )}
         {Boolean(oldPriceText) && (
@@ -109,6 +110,8 @@ const makeStyles = ({spacing}: Theme) =>
   StyleSheet.create({
     row: {flexDirection: 'row', gap: spacing[SpacingPresetsEnum.SP3]},
     passenger: {flex: 1},
-    price: {alignItems: 'flex-end'},
+    // As high as the name, which the check box lifts.
+    price: {alignItems: 'flex-end', marginTop: -3},
+    besideName: {lineHeight: 24},
     old: {textDecorationLine: 'line-through'},
   });

@@ -42,26 +42,28 @@ export const BoardingPassPager = ({passes, load, texts: {failedToLoad}, index, s
       </View>
     );
   return (
-    // On the smallest phones a pass is higher than the screen. Keys scroll it too.
-    <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
-      <SnappingRow
-        testID="boarding-pass-pager"
-        interval={width}
-        stops={passes.length}
-        onScroll={offset => setIndex(Math.round(offset / width))}
-      >
-        {passes.map(({request, card}) => (
-          <View key={request.passengerNumber} style={{width, height}}>
-            <BoardingPassPage
-              card={card}
-              name={`${request.firstName} ${request.lastName}`}
-              getBoardingPassBlob={getBoardingPassBlob}
-              texts={failedToLoad}
-              onRetryPress={() => load(request)}
-            />
-          </View>
-        ))}
-      </SnappingRow>
+    <View style={styles.pager}>
+      {/* On the smallest phones a pass is higher than the screen. Keys scroll it too. */}
+      <ScrollView tabIndex={0} style={styles.passes}>
+        <SnappingRow
+          testID="boarding-pass-pager"
+          interval={width}
+          stops={passes.length}
+          onScroll={offset => setIndex(Math.round(offset / width))}
+        >
+          {passes.map(({request, card}) => (
+            <View key={request.passengerNumber} style={{width, height}}>
+              <BoardingPassPage
+                card={card}
+                name={`${request.firstName} ${request.lastName}`}
+                getBoardingPassBlob={getBoardingPassBlob}
+                texts={failedToLoad}
+                onRetryPress={() => load(request)}
+              />
+            </View>
+          ))}
+        </SnappingRow>
+      </ScrollView>
       {passes.length > 1 && (
         <View style={styles.dots}>
           {passes.map(({request}, position) => (
@@ -69,13 +71,15 @@ export const BoardingPassPager = ({passes, load, texts: {failedToLoad}, index, s
           ))}
         </View>
       )}
-    </ScrollView>
+    </View>
   );
 };
 
 const makeStyles = ({spacing}: Theme) =>
   StyleSheet.create({
-    content: {flexGrow: 1, justifyContent: 'center'},
+    pager: {flex: 1, justifyContent: 'center'},
+    // As high as a pass, or as what is left of the screen.
+    passes: {flexGrow: 0},
     dots: {
       flexDirection: 'row',
       justifyContent: 'center',

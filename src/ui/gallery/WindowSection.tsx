@@ -33,7 +33,7 @@ const texts = {
   description:
     'Pour protéger vos données, une réservation ne reste ouverte qu’un moment. Connectez-vous pour garder tous vos voyages à portée de main.',
   firstButtonLabel: 'Se connecter',
-  secondButtonLabel: 'Continuer sans compte',
+  secondButtonLabel: 'Continuer en invité',
   tertiaryButtonLabel: 'Plus tard',
 };
 

@@ -78,6 +78,7 @@ export const Page = ({
   const styles = useStyles(makeStyles);
   const {top, bottom} = useDeviceInsets();
   const {isMissing, isLoading} = joinTexts(texts);
+  const hasBar = Boolean(header) || title !== undefined;
   const appBar =
     title === undefined ? (
       <View style={{height: top}} />
@@ -105,7 +106,7 @@ export const Page = ({
           {children}
         </ScrollView>
       )}
-      {buttons ? <View style={styles.buttons}>{buttons}</View> : null}
+      {buttons ? <View style={[styles.buttons, hasBar && styles.bottomBar]}>{buttons}</View> : null}
       {footer}
     </KeyboardAvoidingView>
   );
@@ -121,10 +122,16 @@ export const Page = ({
   );
 };
 
-const makeStyles = ({spacing, semanticColors: {surface}}: Theme) =>
+const makeStyles = ({spacing, semanticColors: {surface, border}}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: surface.neutral.primary},
     list: {flex: 1},
     body: {flexGrow: 1, padding: spacing[SpacingPresetsEnum.SP6]},
     buttons: {gap: spacing[SpacingPresetsEnum.SP3], padding: spacing[SpacingPresetsEnum.SP6]},
+    // What scrolls ends at a line, below as above.
+    bottomBar: {
+      paddingVertical: spacing[SpacingPresetsEnum.SP4],
+      borderTopWidth: 1,
+      borderColor: border.neutral.secondary,
+    },
   });
