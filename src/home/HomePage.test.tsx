@@ -1,5 +1,5 @@
 import 'fake-indexeddb/auto';
-import {act, fireEvent, screen, waitFor, within} from '@testing-library/react';
+import {act, cleanup, fireEvent, screen, waitFor, within} from '@testing-library/react';
 import {drawScreens} from '../../tools/jest/drawScreens';
 import {playSandbox} from '../../tools/jest/playSandbox';
 import {enrollDevice, getDeviceInformation} from '../account/deviceInformationSlice';
@@ -64,6 +64,17 @@ test('a campaign shows its fare in two words, and opens its page', async () => {
     undefined,
     'campaign carousel',
   ]);
+});
+
+test('the fares are asked for once when home is drawn anew', async () => {
+  const {countAsked} = await open();
+  await waitFor(() => expect(countAsked('/communication-fares')).toBe(3));
+  cleanup();
+  KontentAICache.getInstance().clear();
+  await open();
+  await waitFor(() => expect(countAsked('/communication-fares')).toBe(6));
+  await act(() => new Promise(resolve => setTimeout(resolve, 300)));
+  expect(countAsked('/communication-fares')).toBe(6);
 });
 
 test('the search opens empty', async () => {

@@ -51,12 +51,16 @@ test('a banner whose fare fails takes none from the others, and one without plac
   expect(getQuestions()).toHaveLength(3);
 });
 
-test('an empty answer leaves the fares that are known', async () => {
+test.each([
+  {name: 'no word', status: 500, isKept: true},
+  {name: 'an empty answer', status: 200, isKept: true},
+  {name: 'a refusal', status: 404, isKept: false},
+])('after $name a fare that was known is shown: $isKept', async ({status, isKept}) => {
   const {answer, getFares, world} = await open();
   answer([35]);
-  const known = await getFares();
-  world.nextAnswers.push({path: '/communication-fares', status: 200, json: '', count: 1});
-  expect(await getFares()).toEqual(known);
+  const [known, ...others] = await getFares();
+  world.nextAnswers.push({path: '/communication-fares', status, json: '', count: 1});
+  expect(await getFares()).toEqual([isKept ? known : undefined, ...others]);
 });
 
 test.each([

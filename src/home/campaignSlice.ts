@@ -3,6 +3,7 @@ import {getValidFutureOrCurrentDate} from '../common/dates';
 import {EnvironmentKey, getEnvironmentValue} from '../common/environment';
 import {pointOfSaleList} from '../common/localeTags';
 import type {HomepageDTO} from '../content/pages/homepage';
+import {isRefused} from '../core/net/http.types';
 import {HTTPCodes, HTTPContentTypes, HTTPHeaders} from '../core/net/httpConstants';
 import {httpService} from '../core/net/httpService';
 import {createAppAsyncThunk} from '../core/store/createAppAsyncThunk';
@@ -25,32 +26,41 @@ const getAddress = (airportCodes: readonly string[], startDate: string, countryC
 
 type FaresResponse = {data?: {fare?: number}[]};
 
-const findLowestFare = async ({info}: HomepageDTO['banners'][number], countryCode?: string) => {
+const findLowestFare = async (
+  {info}: HomepageDTO['banners'][number],
+  known: number | undefined,
+  countryCode?: string,
+) => {
   if (!info?.startDate || info.airportCodes.length === 0) return undefined;
-  const {status, data} = await httpService.get<FaresResponse>(
+  const {data, ...answer} = await httpService.get<FaresResponse>(
     getAddress(info.airportCodes, info.startDate, countryCode),
     {
       headers: {[HTTPHeaders.CONTENT_TYPE]: HTTPContentTypes.APPLICATION_JSON},
       isApplyTokenResetLogic: true,
     },
   );
-  if (status !== HTTPCodes.SUCCESS) return undefined;
-  // It says nothing about fares, so those that are known stay.
-  if (!data) throw new Error('An answer without a body');
+  if (isRefused(answer)) return undefined;
+  // It says nothing about fares, so the one that is known stays.
+  if (answer.status !== HTTPCodes.SUCCESS || !data) return known;
   const fares = (data.data ?? []).flatMap(({fare}) => fare ?? []);
   return fares.length > 0 ? Math.ceil(Math.min(...fares)) || undefined : undefined;
 };
 
-/** One question after the other: they are to keep nothing else waiting. */
+/**
+ * One question after the other: they are to keep nothing else waiting. While the banners are read anew there is
+ * nothing to ask yet.
+ */
 export const getLowestFareForCampaign = createAppAsyncThunk<LowestFares, void>(
   `${SLICE_NAME.CAMPAIGN}/getLowestFareForCampaign`,
   async (_, {getState}) => {
-    const {kontentAI, localization} = getState();
+    const {kontentAI, localization, campaign} = getState();
+    const known = campaign.data.bannerIDToLowestFare;
     const fares: LowestFares = {};
     for (const banner of kontentAI.homepage.data.banners)
-      fares[banner.id] = await findLowestFare(banner, localization.locale.data.countryCode);
+      fares[banner.id] = await findLowestFare(banner, known[banner.id], localization.locale.data.countryCode);
     return fares;
   },
+  {condition: (_, {getState}) => !getState().kontentAI.homepage.isLoading},
 );
 
 const campaignSlice = createSlice({

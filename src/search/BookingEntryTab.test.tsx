@@ -109,3 +109,25 @@ test('a search is kept when the button starts it, not when a link does, to be ma
   await waitFor(() => expect(screen.queryByText('Recent searches')).toBeNull());
   expect(store.getState().nextBestAction.data.recentlySearchedFlightsForFlightRecommender).toHaveLength(1);
 });
+
+test('a day that has passed is searched for no more', async () => {
+  const {goToSearch, goHome, getScreen, navigation} = await open();
+  goToSearch({...link, oy: '2099'});
+  await waitFor(() => expect(getScreen()).toBe('web-view'));
+  act(() => navigation.goBack());
+  press('Search flights');
+  await waitFor(() => expect(getScreen()).toBe('web-view'));
+  act(() => navigation.goBack());
+  await screen.findByText('Recent searches');
+  screen.getByLabelText('Depart, 07 Mar 2099');
+
+  jest.useFakeTimers({
+    now: new Date('2099-03-08T08:00:00'),
+    doNotFake: ['setTimeout', 'setInterval', 'queueMicrotask', 'setImmediate', 'performance', 'nextTick'],
+  });
+  goHome();
+  goToSearch();
+  expect(screen.queryByLabelText('Depart, 07 Mar 2099')).toBeNull();
+  await waitFor(() => expect(screen.queryByText('Recent searches')).toBeNull());
+  jest.useRealTimers();
+});

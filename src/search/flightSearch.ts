@@ -1,6 +1,7 @@
 import {convertFormattedStringToDateObject, DEFAULT_BBL_DATE_FORMAT} from '../common/dates';
 import type {PassengerCounts} from '../common/passengerCounts';
 import type {BookingEntryParams} from '../core/navigation/RootParamList';
+import {toDayText} from '../ui/components/calendar/listedMonths';
 import {type AirportDTO, type AirportMap, findAirport, getAirportList} from './convertAirports';
 import {bookingRules, TripOption, type WebBasedBookingParams} from './useBooking';
 
@@ -61,6 +62,12 @@ export const withoutLostAirports = (search: FlightSearch, airports: AirportMap):
     destination: keep(destination, airports[departure?.code ?? '']?.routes),
   };
 };
+
+/** Nobody can search for a day that is over. */
+export const withoutPassedDays = (search: FlightSearch, now = new Date()): FlightSearch =>
+  search.departureDate && search.departureDate < toDayText(now)
+    ? {...search, departureDate: '', returnDate: ''}
+    : search;
 
 export const toBookingParams = ({
   departure,

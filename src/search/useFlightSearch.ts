@@ -3,6 +3,7 @@ import {useCallback, useEffect, useEffectEvent, useRef, useState} from 'react';
 import type {BOTTOM_TAB_PATHS} from '../common/routeNames';
 import type {TabParamList} from '../core/navigation/RootParamList';
 import {useHasFocus} from '../core/navigation/useHasFocus';
+import {useVisit} from '../core/navigation/useVisit';
 import {hideAllSheets} from '../ui/controls/windows/bottomSheets';
 import type {AirportMap} from './convertAirports';
 import {
@@ -13,6 +14,7 @@ import {
   readLinkedSearch,
   toBookingParams,
   withoutLostAirports,
+  withoutPassedDays,
 } from './flightSearch';
 import {useWebBasedBookingContext} from './shared/WebBasedBookingWrapper';
 
@@ -44,6 +46,8 @@ export const useFlightSearch = (airports: AirportMap) => {
     hideAllSheets();
     startWebBasedBookingFlow(toBookingParams(linked));
   }, [params, airports, startWebBasedBookingFlow]);
+
+  useVisit(useCallback(() => setSearch(search => withoutPassedDays(search)), []));
 
   const dropLostAirports = useEffectEvent(() => setSearch(current => withoutLostAirports(current, airports)));
   useEffect(() => {

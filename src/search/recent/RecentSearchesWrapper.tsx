@@ -1,8 +1,9 @@
-import {useEffect} from 'react';
+import {useCallback} from 'react';
 import {useWindowDimensions, View} from 'react-native';
 import {reportPress} from '../../analytics/reportPress';
 import {EMPTY_STRING} from '../../common/general';
 import {useTexts} from '../../content/pages/useTexts';
+import {useVisit} from '../../core/navigation/useVisit';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import {CarouselWrapper} from '../../ui/components/carousel/CarouselWrapper';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
@@ -52,9 +53,8 @@ export const RecentSearchesWrapper = ({pagePaddingStart, pagePaddingEnd, onSearc
   const rules = useHomePageNextBestAction();
   const {spacing} = useThemeV2().theme;
 
-  useEffect(() => {
-    dispatch(getRecentlySearchedFlightsForRecentSearches());
-  }, [dispatch]);
+  // A day that has passed is searched for no more.
+  useVisit(useCallback(() => dispatch(getRecentlySearchedFlightsForRecentSearches()), [dispatch]));
 
   if (!isOn || texts.isMissing || searches.length === 0) return <View />;
   const paddingEnd = searches.length > 1 ? pagePaddingEnd : pagePaddingStart;
