@@ -1,12 +1,10 @@
 import {useMemo} from 'react';
 import type {GeneralDialogDTO} from '../../content/elements/generalItems';
 import {HtmlView} from '../../platform/htmlView';
+import {useTryAgain} from '../../ui/controls/buttons/useTryAgain';
 import type {BoardingPassCard} from '../boardingPassSlice';
 import {BoardingPassFailedToLoad} from './BoardingPassFailedToLoad';
 import {BoardingPassSkeleton} from './BoardingPassSkeleton';
-
-/** The first try, and three of the traveller's. */
-const MOST_TRIES = 4;
 
 type Props = {
   card?: BoardingPassCard;
@@ -18,14 +16,12 @@ type Props = {
 };
 
 export const BoardingPassPage = ({card, name, getBoardingPassBlob, texts, onRetryPress}: Props) => {
+  const {isButtonDisabled, handleTryAgain} = useTryAgain(onRetryPress);
   const html = card?.boardingPass;
   const filled = useMemo(() => html && getBoardingPassBlob?.(html), [html, getBoardingPassBlob]);
   if (filled) return <HtmlView html={filled} title={name} />;
   if (!card?.isError) return <BoardingPassSkeleton />;
   return (
-    <BoardingPassFailedToLoad
-      texts={texts}
-      onRetryPress={card.tries < MOST_TRIES ? onRetryPress : undefined}
-    />
+    <BoardingPassFailedToLoad texts={texts} onRetryPress={isButtonDisabled ? undefined : handleTryAgain} />
   );
 };

@@ -1,9 +1,9 @@
-import {useCallback, useEffect, useMemo} from 'react';
+import {useCallback, useMemo} from 'react';
+import {useVisit} from '../../core/navigation/useVisit';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import {
   type BoardingPassCard,
   type BoardingPassRequest,
-  closeBoardingPasses,
   findCard,
   getBoardingPassFromApi,
 } from '../boardingPassSlice';
@@ -12,7 +12,7 @@ type LoadedPass = {request: BoardingPassRequest; card?: BoardingPassCard};
 
 export type LoadedPasses = {passes: LoadedPass[]; load: (request: BoardingPassRequest) => void};
 
-/** The passes that were asked for, by passenger, each with what has become of it. All load at once. */
+/** The passes that were asked for, by passenger, each with what has become of it. Each visit loads all at once. */
 export const useLoadedPasses = (): LoadedPasses => {
   const dispatch = useAppDispatch();
   const {boardingPassRequestArray: requests, boardingPassCardArray: cards} = useAppSelector(
@@ -22,14 +22,7 @@ export const useLoadedPasses = (): LoadedPasses => {
     (request: BoardingPassRequest) => dispatch(getBoardingPassFromApi(request)),
     [dispatch],
   );
-
-  // However the screen is left, the next visit asks anew.
-  useEffect(() => () => void dispatch(closeBoardingPasses()), [dispatch]);
-
-  // The list comes anew whenever something behind it does, mostly with the same passes.
-  useEffect(() => {
-    for (const request of requests) if (!findCard(cards, request)?.tries) load(request);
-  }, [load, requests, cards]);
+  useVisit(useCallback(() => requests.forEach(load), [requests, load]));
 
   const passes = useMemo(
     () =>
