@@ -18,9 +18,9 @@ export const PaymentBar = ({texts: {total, amountChanged}, price, onPress, ...ot
       price={price}
       errorLabel={amountChanged}
       isErrorVisible={agreed !== undefined && agreed !== price.amount}
-      onPress={() => {
+      onPress={press => {
         setAgreed(price.amount);
-        onPress();
+        onPress(press);
       }}
     />
   );

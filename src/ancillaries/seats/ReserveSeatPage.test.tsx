@@ -1,5 +1,5 @@
 import 'fake-indexeddb/auto';
-import {act, fireEvent, screen, waitFor} from '@testing-library/react';
+import {act, createEvent, fireEvent, screen, waitFor} from '@testing-library/react';
 import type {ComponentProps} from 'react';
 import {drawScreens} from '../../../tools/jest/drawScreens';
 import {playSandbox} from '../../../tools/jest/playSandbox';
@@ -174,11 +174,8 @@ test('"Continue" pressed twice leads to the flight back, and no further', async 
   await goOn();
   await press('Back');
   const button = await screen.findByLabelText('Continue');
-  // All seats are drawn between the two, which takes the test longer than any phone.
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
-  fireEvent.click(button);
-  fireEvent.click(button);
-  clock.mockRestore();
+  // All seats are drawn before the second is heard of.
+  for (const click of [createEvent.click(button), createEvent.click(button)]) fireEvent(button, click);
   await act(() => new Promise(resolve => setTimeout(resolve, 500)));
   expect(await getSentSeats()).toBeUndefined();
   await screen.findByText('Return flight: BCN – AMS');

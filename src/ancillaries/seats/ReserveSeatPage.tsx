@@ -1,6 +1,6 @@
 import type {NativeStackScreenProps} from '@react-navigation/native-stack';
 import {useEffect, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {type GestureResponderEvent, StyleSheet, View} from 'react-native';
 import {COMPONENT_ID} from '../../common/componentIds';
 import {CURRENCIES} from '../../common/prices';
 import type {MANAGE_BOOKING_PATHS} from '../../common/routeNames';
@@ -99,9 +99,9 @@ const ReserveSeatPage = ({route: {params}, navigation}: Props) => {
     navigation.goBack();
   };
 
-  const goOn = () => {
-    if (!isLastStep) steps.goToInbound();
-    else if (steps.isPressedTwice()) return;
+  const goOn = (press: GestureResponderEvent) => {
+    if (!isLastStep) steps.goToInbound(press);
+    else if (steps.isPressedTwice(press)) return;
     else if (count > 0 || holdsUnpaidSeat(session.data)) order();
     else setIsSeatMissing(true);
   };

@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {Animated, type ColorValue, StyleSheet, View} from 'react-native';
+import {Animated, type ColorValue, type GestureResponderEvent, StyleSheet, View} from 'react-native';
 import {COMMA_SEPARATOR_WITH_SPACE, EMPTY_STRING} from '../../common/general';
 import {IconsCatalog} from '../../common/IconsCatalog';
 import {getPriceText, type Price} from '../../common/prices';
@@ -22,7 +22,7 @@ export const testIDs = {container: 'total-price-area-container', button: 'total-
 const OPENING_TIME = 500;
 
 type Props = {
-  onPress: () => void;
+  onPress: (press: GestureResponderEvent) => void;
   /** In front of the price. */
   description?: string;
   price: Price;
