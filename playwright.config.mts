@@ -7,7 +7,8 @@ export default defineConfig({
   testDir: 'e2e',
   globalSetup: './e2e/build.ts',
   fullyParallel: true,
-  workers: 4,
+  // Each keeps a browser busy, too.
+  workers: '75%',
   timeout: 60_000,
   // A busy machine takes longer, and is no fault of the app.
   expect: {timeout: 10_000},

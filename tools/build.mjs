@@ -1,6 +1,7 @@
 import {spawnSync} from 'node:child_process';
 import {existsSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
+import {fileURLToPath} from 'node:url';
 import {digest, root, stop} from './setup.mjs';
 import {splitShared} from './splitShared.mjs';
 
@@ -37,23 +38,45 @@ const sources = () =>
       .flatMap(path => [path, readFileSync(join(root, path))]),
   );
 
-/** Exports the app for the browser, unless nothing has changed since the last time. */
-export const buildForBrowser = () => {
-  const marker = join(exported, '.built');
+/** Exports the app, unless nothing has changed since the last time. */
+const build = ({name, folder, options, result, finish = () => {}}) => {
+  const marker = join(folder, '.built');
   const wanted = sources();
   if (existsSync(marker) && readFileSync(marker, 'utf8') === wanted) return;
-  console.log('Building the app for the browser …');
-  const fresh = `${exported}.${process.pid}`;
+  console.log(`Building the app for ${name} …`);
+  const fresh = `${folder}.${process.pid}`;
   const {status, stdout, stderr} = spawnSync(
     process.execPath,
-    ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', fresh],
+    ['node_modules/expo/bin/cli', 'export', ...options, '--output-dir', fresh],
     {cwd: root, encoding: 'utf8', env: {...process.env, EXPO_OFFLINE: '1', CI: '1', EXPO_NO_TELEMETRY: '1'}},
   );
   // Who interrupts it gets a good status and half a build.
-  if (status !== 0 || !existsSync(join(fresh, 'index.html')))
+  if (status !== 0 || !existsSync(join(fresh, result)))
     stop(`The app could not be built:\n${stderr || stdout}`);
-  splitShared(fresh);
+  finish(fresh);
   writeFileSync(join(fresh, '.built'), wanted);
-  rmSync(exported, {recursive: true, force: true});
-  renameSync(fresh, exported);
+  rmSync(folder, {recursive: true, force: true});
+  renameSync(fresh, folder);
 };
+
+export const buildForBrowser = () =>
+  build({
+    name: 'the browser',
+    folder: exported,
+    options: ['--platform', 'web'],
+    result: 'index.html',
+    finish: splitShared,
+  });
+
+/** To be played in the tests: there the phones' bytecode runs nowhere, and minified names say nothing in an error. */
+const buildForPhones = () =>
+  build({
+    name: 'phones',
+    folder: join(root, 'dist', 'phones'),
+    options: ['--platform', 'android', '--platform', 'ios', '--no-bytecode', '--no-minify'],
+    result: 'metadata.json',
+  });
+
+// By itself: `node tools/build.mjs browser`.
+const [, script, wanted] = process.argv;
+if (script === fileURLToPath(import.meta.url)) ({browser: buildForBrowser, phones: buildForPhones})[wanted]();

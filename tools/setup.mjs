@@ -59,7 +59,7 @@ export const installPackages = async () => {
   const wanted = digest([readFileSync(join(root, 'package-lock.json'))]);
   const isComplete = existsSync(marker);
   if (isComplete && readFileSync(marker, 'utf8') === wanted) return;
-  console.log('Installing packages: about a minute, and 1.1 GB …');
+  console.log('Installing packages: about a minute, and 1 GB …');
   // Without a network it would try one package after the other, for minutes. What it has kept may be enough.
   const ping = await npm('ping', '--fetch-retries=0');
   const isOffline = /ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ETIMEDOUT|ENETUNREACH/.test(ping.stderr);
@@ -94,15 +94,18 @@ export const findChromium = () =>
   process.env.CHROMIUM ??
   [HEADLESS, 'chromium', 'chromium-browser', 'google-chrome'].map(onPath).find(Boolean);
 
-/** The browser for the tests: the system's package, else the one on the path, else the test runner's own. */
+/** The system's package needs nothing else, so it can come while the others do. */
+export const installSystemChromium = async () => {
+  if (process.env.CHROMIUM || onPath(HEADLESS) || process.getuid?.() !== 0 || !onPath('apt-get')) return;
+  console.log('Installing Chromium …');
+  const install = names => `apt-get install -y -qq --no-install-recommends fonts-liberation ${names}`;
+  const wanted = findChromium() ? [HEADLESS] : [HEADLESS, 'chromium'];
+  const command = `apt-get update -qq; ${wanted.map(install).join(' || ')}`;
+  await new Promise(resolve => spawn('sh', ['-c', command], {stdio: 'ignore'}).on('close', resolve));
+};
+
+/** Where the system has none, the test runner brings its own. */
 export const installChromium = () => {
-  if (process.env.CHROMIUM || onPath(HEADLESS)) return;
-  if (process.getuid?.() === 0 && onPath('apt-get')) {
-    console.log('Installing Chromium …');
-    const install = names => `apt-get install -y -qq --no-install-recommends fonts-liberation ${names}`;
-    const wanted = findChromium() ? [HEADLESS] : [HEADLESS, 'chromium'];
-    spawnSync('sh', ['-c', `apt-get update -qq; ${wanted.map(install).join(' || ')}`], {stdio: 'ignore'});
-  }
   if (findChromium()) return;
   const {status} = spawnSync('npx', ['playwright', 'install', '--only-shell', 'chromium'], {
     cwd: root,

@@ -1,11 +1,10 @@
 import {spawn} from 'node:child_process';
 import {mkdirSync, readFileSync} from 'node:fs';
 import {join} from 'node:path';
-import {installChromium, installPackages, root} from './setup.mjs';
+import {installChromium, installPackages, installSystemChromium, root} from './setup.mjs';
 
-await installPackages();
+await Promise.all([installPackages(), installSystemChromium()]);
 installChromium();
-const {buildForBrowser} = await import('./build.mjs');
 
 const reports = join(root, '.cache');
 mkdirSync(reports, {recursive: true});
@@ -13,7 +12,8 @@ const env = {...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1'}
 
 const run = (command, args) =>
   new Promise(resolve => {
-    const child = spawn(join('node_modules', '.bin', command), args, {cwd: root, env});
+    const path = command === 'node' ? process.execPath : join('node_modules', '.bin', command);
+    const child = spawn(path, args, {cwd: root, env});
     let output = '';
     for (const stream of [child.stdout, child.stderr]) stream.on('data', text => (output += text));
     child.on('close', status => resolve({isGood: status === 0, output}));
@@ -48,35 +48,21 @@ const roadCount = () => {
   return [expected, unexpected + flaky];
 };
 
-const PHONES = 'dist/phones';
-
-/** Minified names would say nothing about where an error comes from, and the phones' bytecode runs nowhere else. */
-const playPhones = async () => {
-  const systems = ['--platform', 'android', '--platform', 'ios'];
-  const readable = ['--no-bytecode', '--no-minify'];
-  await check('Bundles for Android and iOS', 'expo', [
-    'export',
-    ...systems,
-    ...readable,
-    '--output-dir',
-    PHONES,
-  ]);
-  await Promise.all([
-    check('Roads on a played Android phone', 'tsx', ['tools/phone/walk.ts', 'android', PHONES]),
-    check('Roads on a played iPhone', 'tsx', ['tools/phone/walk.ts', 'ios', PHONES]),
-  ]);
-};
-
+// The first ones use one core each, and the others as many as there are.
 await Promise.all([
   check('Format and lint', 'biome', ['ci', '--error-on-warnings', '--colors=off', '.']),
   check('Types', 'tsc', ['--noEmit']),
   check('Types of the browser build', 'tsc', ['--noEmit', '--project', 'tsconfig.web.json']),
   check('Types of the phone builds', 'tsc', ['--noEmit', '--project', 'tsconfig.phones.json']),
   check('Nothing unused', 'knip', []),
-  playPhones(),
+  check('Build for phones', 'node', ['tools/build.mjs', 'phones']),
+  check('Build for the browser', 'node', ['tools/build.mjs', 'browser']),
 ]);
-await check('Units', 'jest', ['--silent', '--json', `--outputFile=${join(reports, 'jest.json')}`], jestCount);
-buildForBrowser();
+await Promise.all([
+  check('Roads on a played Android phone', 'tsx', ['tools/phone/walk.ts', 'android', 'dist/phones']),
+  check('Roads on a played iPhone', 'tsx', ['tools/phone/walk.ts', 'ios', 'dist/phones']),
+  check('Units', 'jest', ['--silent', '--json', `--outputFile=${join(reports, 'jest.json')}`], jestCount),
+]);
 env.ROADS_REPORT = join(reports, 'roads.json');
 await check('Roads in a browser', 'playwright', ['test'], roadCount);
 
