@@ -45,6 +45,12 @@ const styles = raw(`<style>
   .pass dt { font-size: 13px; color: #555; }
   .pass dd { font-weight: 600; }
   .pass .now dd { font-size: 24px; line-height: 1.2; }
+  /* All of it stands on the smallest phone, with the code as large as on others. */
+  @media (max-width: 350px) {
+    .pass { height: 522px; }
+    .pass header { height: 44px; }
+    .pass section { padding: 8px 20px 10px; }
+  }
 </style>`);
 
 /** A boarding pass as a document of its own, for the app to show and to print. */

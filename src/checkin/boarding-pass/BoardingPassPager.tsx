@@ -84,6 +84,6 @@ const makeStyles = ({spacing}: Theme) =>
       flexDirection: 'row',
       justifyContent: 'center',
       gap: spacing[SpacingPresetsEnum.SP2],
-      paddingVertical: spacing[SpacingPresetsEnum.SP4],
+      paddingVertical: spacing[SpacingPresetsEnum.SP3],
     },
   });
