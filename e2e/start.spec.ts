@@ -41,7 +41,9 @@ test('the switches of the sandbox lead a start to each place that there is', asy
 
   await set(() => control.getByLabel('Connected').uncheck());
   await expect(page.getByText('Your connection is lost')).toBeVisible();
-  await set(() => control.getByLabel('Connected').check());
+  // Then it begins anew by itself.
+  await control.getByLabel('Connected').check();
+  await expect(openTab(page, 'Home')).toBeVisible();
 
   await control.getByRole('button', {name: 'Install the app anew'}).click();
   await page.reload();
