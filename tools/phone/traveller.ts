@@ -60,6 +60,12 @@ export const createTraveller = (world: World, device: Device, start: (restart: (
     await phone.pass(MOMENT);
   };
 
+  /** From another app, which was in front meanwhile. */
+  const comeBack = (event: string, data: object) => {
+    for (const app_state of ['background', 'active']) phone.emit('appStateDidChange', {app_state});
+    phone.emit(event, data);
+  };
+
   return {
     world,
     isAndroid: device.system === 'android',
@@ -94,10 +100,10 @@ export const createTraveller = (world: World, device: Device, start: (restart: (
     restart,
     connect: (isConnected: boolean) => phone.connect(isConnected),
     /** Follows a link in another app. */
-    openLink: (url: string) => phone.emit('url', {url}),
+    openLink: (url: string) => comeBack('url', {url}),
     /** Presses the notification of a message from the airline. */
     openMessage: (data: Record<string, string>) =>
-      phone.emit('rnfb_messaging_notification_opened', {messageId: '1', data}),
+      comeBack('rnfb_messaging_notification_opened', {messageId: '1', data}),
     report: (fault: string) => phone.report(fault),
     seenScreens,
   };

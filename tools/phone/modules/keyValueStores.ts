@@ -17,6 +17,8 @@ const openStore = (store: Map<string, unknown>, realm: Realm) => {
     remove: (key: string) => store.delete(key),
     getAllKeys: () => realm.Array.from(store.keys()),
     clearAll: () => store.clear(),
+    /** Asked when the app comes back: no other program writes here. */
+    checkContentChanged: () => {},
   };
 };
 
