@@ -1,8 +1,7 @@
-import {spawnSync} from 'node:child_process';
 import {existsSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {fileURLToPath} from 'node:url';
-import {digest, root, stop} from './setup.mjs';
+import {digest, root, run, stop} from './setup.mjs';
 import {splitShared} from './splitShared.mjs';
 
 export const exported = join(root, 'dist', 'web');
@@ -39,20 +38,20 @@ const sources = () =>
   );
 
 /** Exports the app, unless nothing has changed since the last time. */
-const build = ({name, folder, options, result, finish = () => {}}) => {
+const build = async ({name, folder, options, finish = () => {}}) => {
   const marker = join(folder, '.built');
   const wanted = sources();
   if (existsSync(marker) && readFileSync(marker, 'utf8') === wanted) return;
   console.log(`Building the app for ${name} …`);
   const fresh = `${folder}.${process.pid}`;
-  const {status, stdout, stderr} = spawnSync(
+  // Of one that failed or was interrupted nothing is left.
+  process.on('exit', () => rmSync(fresh, {recursive: true, force: true}));
+  const {status, stdout, stderr} = await run(
     process.execPath,
     ['node_modules/expo/bin/cli', 'export', ...options, '--output-dir', fresh],
-    {cwd: root, encoding: 'utf8', env: {...process.env, EXPO_OFFLINE: '1', CI: '1', EXPO_NO_TELEMETRY: '1'}},
+    {env: {...process.env, EXPO_OFFLINE: '1', CI: '1', EXPO_NO_TELEMETRY: '1'}},
   );
-  // Who interrupts it gets a good status and half a build.
-  if (status !== 0 || !existsSync(join(fresh, result)))
-    stop(`The app could not be built:\n${stderr || stdout}`);
+  if (status !== 0) stop(`The app could not be built:\n${stderr || stdout}`);
   finish(fresh);
   writeFileSync(join(fresh, '.built'), wanted);
   rmSync(folder, {recursive: true, force: true});
@@ -64,7 +63,6 @@ export const buildForBrowser = () =>
     name: 'the browser',
     folder: exported,
     options: ['--platform', 'web'],
-    result: 'index.html',
     finish: splitShared,
   });
 
@@ -74,7 +72,6 @@ const buildForPhones = () =>
     name: 'phones',
     folder: join(root, 'dist', 'phones'),
     options: ['--platform', 'android', '--platform', 'ios', '--no-bytecode', '--no-minify'],
-    result: 'metadata.json',
   });
 
 // By itself: `node tools/build.mjs browser`.

@@ -27,30 +27,37 @@ const checkNode = () => {
 
 const isWindows = process.platform === 'win32';
 
-/** Ends with whoever began it: npm tidies up for a while after Ctrl+C, in the middle of the next installation. */
-const npm = (...args) =>
+const SIGNALS = ['SIGINT', 'SIGTERM', 'SIGHUP'];
+
+/**
+ * Runs a program that ends with whoever began it, and at once: after Ctrl+C npm tidies up for a while, in the middle
+ * of the next installation, and the builder calls half a build a good one.
+ */
+export const run = (command, args, options) =>
   new Promise(resolve => {
-    const child = spawn('npm', [...args, '--loglevel=error'], {
+    const child = spawn(command, args, {
       cwd: root,
-      stdio: ['ignore', 'ignore', 'pipe'],
-      shell: isWindows,
+      stdio: ['ignore', 'pipe', 'pipe'],
       detached: !isWindows,
+      ...options,
     });
-    const end = () => {
-      if (isWindows) child.kill();
-      else process.kill(-child.pid, 'SIGKILL');
-      process.exit(1);
+    const output = {stdout: '', stderr: ''};
+    for (const name of ['stdout', 'stderr']) child[name].on('data', text => (output[name] += text));
+    const kill = () => (isWindows ? child.kill() : process.kill(-child.pid, 'SIGKILL'));
+    const leave = () => process.exit(1);
+    // Before others remove what it writes.
+    process.prependListener('exit', kill);
+    for (const signal of SIGNALS) process.on(signal, leave);
+    const end = result => {
+      process.off('exit', kill);
+      for (const signal of SIGNALS) process.off(signal, leave);
+      resolve({...output, ...result});
     };
-    const signals = ['SIGINT', 'SIGTERM', 'SIGHUP'];
-    for (const signal of signals) process.on(signal, end);
-    let stderr = '';
-    child.stderr.on('data', text => (stderr += text));
-    child.on('error', error => resolve({status: 1, stderr: error.message}));
-    child.on('close', status => {
-      for (const signal of signals) process.off(signal, end);
-      resolve({status, stderr});
-    });
+    child.on('error', ({message}) => end({status: 1, stderr: message}));
+    child.on('close', status => end({status}));
   });
+
+const npm = (...args) => run('npm', [...args, '--loglevel=error'], {shell: isWindows});
 
 /** Installs the packages when there are none, when the list has changed, or when the last time was interrupted. */
 export const installPackages = async () => {

@@ -67,6 +67,6 @@ if (isDevelopment) {
   run(['node_modules/tsx/dist/cli.mjs', 'watch', '--clear-screen=false', 'sandbox/start.ts', builder]);
 } else {
   const {buildForBrowser, exported} = await import('./build.mjs');
-  buildForBrowser();
+  await buildForBrowser();
   run(['--import', 'tsx', 'sandbox/start.ts', exported]);
 }
