@@ -53,6 +53,7 @@ export const createTraveller = (world: World, device: Device, start: (restart: (
 
   /** With the button that every Android phone has, else with that of the page. */
   const back = async () => {
+    look();
     const window = findWindow(phone.getViews());
     if (device.system === 'ios') await press(/^(Back|Close)$/);
     else if (window) phone.tell(window, 'topRequestClose');
