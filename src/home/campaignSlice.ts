@@ -46,10 +46,7 @@ const findLowestFare = async (
   return fares.length > 0 ? Math.ceil(Math.min(...fares)) || undefined : undefined;
 };
 
-/**
- * One question after the other: they are to keep nothing else waiting. While the banners are read anew there is
- * nothing to ask yet.
- */
+/** One question after the other: they are to keep nothing else waiting. */
 export const getLowestFareForCampaign = createAppAsyncThunk<LowestFares, void>(
   `${SLICE_NAME.CAMPAIGN}/getLowestFareForCampaign`,
   async (_, {getState}) => {
@@ -60,7 +57,6 @@ export const getLowestFareForCampaign = createAppAsyncThunk<LowestFares, void>(
       fares[banner.id] = await findLowestFare(banner, known[banner.id], localization.locale.data.countryCode);
     return fares;
   },
-  {condition: (_, {getState}) => !getState().kontentAI.homepage.isLoading},
 );
 
 const campaignSlice = createSlice({

@@ -1,5 +1,5 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useEffect} from 'react';
+import {useCallback, useEffect, useState} from 'react';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import type {AppDispatch} from '../../core/store/RootState';
 import {CONTENT, type ContentData, type ContentKey} from './content';
@@ -36,9 +36,12 @@ export const useTexts = <Key extends TextKey>(
   operation = CONTENT[key].operations[0] as ContentOperation<ContentData<Key>>,
 ): PageTexts<ContentData<Key>> => {
   const dispatch = useAppDispatch();
-  const {data, isLoading, error} = useAppSelector(({kontentAI}) => kontentAI[key]);
+  const {data, isLoading, error, asked} = useAppSelector(({kontentAI}) => kontentAI[key]);
   const isMissing = data === CONTENT[key].initial;
   const isOwn = !STATIC_OPERATIONS.some(({typePrefix}) => typePrefix === operation.typePrefix);
+  // Until the page has asked for them, the texts are those of a page before it: of another language, perhaps.
+  const [before] = useState(() => (isOwn && !askedAhead.has(operation.typePrefix) ? {asked} : undefined));
+  const isDue = before !== undefined && before.asked === asked;
 
   useEffect(() => {
     if (isOwn && !askedAhead.delete(operation.typePrefix)) dispatch(operation());
@@ -55,7 +58,7 @@ export const useTexts = <Key extends TextKey>(
     }, [dispatch, key, operation, isOwn]),
   );
 
-  return {data, isLoading: isLoading || (isMissing && error === undefined), isMissing};
+  return {data, isLoading: isLoading || isDue || (isMissing && error === undefined), isMissing};
 };
 
 /** One page may need several: as long as one is missing, all are. */

@@ -20,6 +20,13 @@ const ProfilePage = () => {
 const BookingPage = () => <Page texts={useTexts('bookingDetail')} />;
 const SeatPage = () => <Page texts={useTexts('bookingDetail', getAncillarySeatData)} />;
 
+const drawn: string[] = [];
+const WatchedPage = () => {
+  const {data, isLoading} = useTexts('profilePage');
+  if (!isLoading) drawn.push(data.infos.emailAddress);
+  return null;
+};
+
 const open = (screens: Parameters<typeof drawScreens>[1]) => {
   KontentAICache.getInstance().clear();
   const app = playSandbox();
@@ -57,4 +64,16 @@ test('a page takes its texts back from one above that shares them, and else asks
     getAncillarySeatData.typePrefix,
     getBookingDetailsData.typePrefix,
   ]);
+});
+
+test('in another language a page that opens again waits for its texts, and shows none of those before', async () => {
+  const {store, navigation} = open({profile: WatchedPage});
+  act(() => navigation.navigate('profile'));
+  await waitFor(() => expect(drawn).toContain('E-mailadres'));
+  act(() => navigation.goBack());
+  store.dispatch(setLocale(getLocaleOfTag('fr-FR')));
+  drawn.length = 0;
+  act(() => navigation.navigate('profile'));
+  await waitFor(() => expect(drawn).not.toEqual([]));
+  expect(new Set(drawn)).toEqual(new Set(['Adresse e-mail']));
 });
