@@ -12,6 +12,7 @@ import {
   press,
 } from '../../tools/jest/playPayment';
 import {MANAGE_BOOKING_PATHS} from '../common/routeNames';
+import {selectRefusal} from '../core/store/errorSlice';
 import {payFreeSessionApi} from './paymentSlice';
 
 const {BOOKING_DETAIL, PAYMENT_STATUS, PAYMENT_RESULT} = MANAGE_BOOKING_PATHS;
@@ -114,6 +115,15 @@ test.each([
   await press('Go to your booking');
   await pass(1000);
   expect(getScreen()).toBe(BOOKING_DETAIL);
+});
+
+test('whose log-in is refused hears of that alone, and not that it took too long', async () => {
+  const {world, store} = await openPayment();
+  world.nextAnswers.push({...ANY_PAYMENT, status: 403});
+  await chooseMethod('iDEAL');
+  await pass(1000);
+  expect(selectRefusal(store.getState())).toBeDefined();
+  expect(canRead('This took too long')).toBe(false);
 });
 
 test.each(['says nothing', 'forges'] as const)(
