@@ -30,7 +30,7 @@ const CreditCardPaymentScreen = () => {
   const paymentInit = useAppSelector(({payment}) => payment.paymentInit);
   const money = useAppSelector(({shopping}) => shopping.session.data.financialSummary);
   const {isSuccessful, isError, brands, fee, feePercentage, balanceDue} = paymentInit.paymentDetails;
-  const {pay, payAgain} = usePay(dialogs.failedToLoad);
+  const {pay, payAgain} = usePay(dialogs.progress, dialogs.failedToLoad);
   const tryAgain = useTryAgain(payAgain);
   // What has been paid leaves no trace of the card. After a failure the traveller corrects it.
   const needsNoCard = useAppSelector(({payment}) =>

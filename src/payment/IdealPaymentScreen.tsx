@@ -16,7 +16,7 @@ const IdealPaymentScreen = () => {
   const {dialogs, iDeal, selectPaymentMethod, totalPriceArea} = texts.data;
   const {paymentInit, paymentMethods} = useAppSelector(({payment}) => payment);
   const {balanceDue, currency} = useAppSelector(({shopping}) => shopping.session.data.financialSummary) ?? {};
-  const {pay, payAgain} = usePay(dialogs.failedToLoad);
+  const {pay, payAgain} = usePay(dialogs.progress, dialogs.failedToLoad);
   const tryAgain = useTryAgain(payAgain);
   const hasFailed = paymentInit.error !== undefined;
   return (

@@ -43,7 +43,7 @@ const PaymentMethodsScreen = () => {
   const {selectedPaymentType} = paymentInit;
   const {control, handleSubmit} = useForm({defaultValues: {generalConditions: false}});
   const [isMethodMissing, setIsMethodMissing] = useState(false);
-  const {pay, payAgain} = usePay();
+  const {pay, payAgain} = usePay(dialogs.progress);
 
   const load = useCallback(() => {
     dispatch(resetPaymentFromStore());

@@ -152,7 +152,7 @@ test('a payment gets the time that it needs before anybody can send another one'
   world.nextAnswers.push({...ANY_PAYMENT, delay: 38_000});
   await press('Pay');
   await pass(35_000);
-  expect(canRead('Try again')).toBe(false);
+  expect([canRead('Processing your payment'), canRead('Try again')]).toEqual([true, false]);
   await pass(10_000);
   expect([getScreen(), await getAsked()]).toEqual([PAYMENT_RESULT, [DEBT]]);
 });

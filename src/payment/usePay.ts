@@ -10,14 +10,16 @@ import type {payWithCardApi, payWithIdealApi} from './paymentSlice';
 
 type PayCall = ReturnType<typeof payWithIdealApi> | ReturnType<typeof payWithCardApi>;
 
+type Words = Pick<GeneralDialogDTO, 'title' | 'text'>;
+
 /**
  * What all pages do that begin a payment: a spinner while it is asked for, then on to its status. `reported` is
  * what the page says of a failure, for analytics.
  */
-export const usePay = (reported?: Pick<GeneralDialogDTO, 'title' | 'text'>) => {
+export const usePay = (progress: Words, reported?: Words) => {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const spinDuring = useSpinDuring();
+  const spinDuring = useSpinDuring({text: progress.title, desc: progress.text});
   const {onScreenErrorEvent} = useAnalyticsEvents();
   /** May hold a card, so it is kept no longer than it takes. */
   const failedCall = useRef<PayCall>(undefined);

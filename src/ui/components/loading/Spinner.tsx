@@ -10,8 +10,10 @@ import {TypographyPresetsEnum} from '../../theme/typography';
 
 const testIDs = {container: 'spinner', text: 'spinner-text', desc: 'spinner-desc'};
 
+export type SpinnerWords = {text?: string; desc?: string};
+
 /** In the middle of the place that loads. */
-export const Spinner = ({text, desc}: {text?: string; desc?: string}) => {
+export const Spinner = ({text, desc}: SpinnerWords) => {
   const styles = useStyles(makeStyles);
   const {icon, text: textColors} = useThemeV2().theme.semanticColors;
   const busyLabel = useBusyLabel();
