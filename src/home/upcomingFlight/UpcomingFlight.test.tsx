@@ -4,6 +4,9 @@ import {drawScreens} from '../../../tools/jest/drawScreens';
 import {playSandbox} from '../../../tools/jest/playSandbox';
 import {reportEventsTo} from '../../analytics/useAnalyticsEvents';
 import {getLocaleOfTag} from '../../common/localeTags';
+import {KontentAICache} from '../../content/access/KontentAICache';
+import {CODENAMES} from '../../content/access/repositories';
+import type {WebViewParams} from '../../core/navigation/RootParamList';
 import {useAppSelector} from '../../core/store/hooks';
 import {setLocale} from '../../core/store/localizationSlice';
 import {setSelectedTrip} from '../../trips/myTripsSlice';
@@ -53,8 +56,10 @@ const Home = () => {
   return item && <UpcomingFlight item={{...item, ...untold}} />;
 };
 
-const open = async (bookingReference: string) => {
+const open = async (bookingReference: string, lostTexts?: string) => {
   const app = playSandbox();
+  KontentAICache.getInstance().clear();
+  if (lostTexts) app.world.nextAnswers.push({path: lostTexts, status: 500});
   const events: unknown[][] = [];
   reportEventsTo((name, values) => events.push([name, ...values]));
   app.store.dispatch(setLocale(getLocaleOfTag('en-EU')));
@@ -123,6 +128,16 @@ test('check-in goes on with what can be added, and says where it failed', async 
   act(() => navigation.goBack());
   await press('Check in');
   await waitFor(() => expect(getTarget()[0]).toBe('check-in'));
+});
+
+test('without its texts a check-in ends on the airline’s page', async () => {
+  const {press, navigation, store} = await open('CN9K4T', CODENAMES.CHECK_IN);
+  await waitFor(() => expect(store.getState().kontentAI.checkIn.error).toBeDefined());
+  await press('Check in');
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('web-view'));
+  const {onUrlChange} = (navigation.getCurrentRoute()?.params ?? {}) as WebViewParams;
+  act(() => onUrlChange?.('http://sandbox/en-EU/my-korbelund/check-in/BoardingPasses/CN9K4T'));
+  expect(navigation.getCurrentRoute()?.name).toBe('web-view');
 });
 
 test('the boarding passes are those of who has checked in', async () => {

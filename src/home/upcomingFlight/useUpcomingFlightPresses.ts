@@ -48,6 +48,8 @@ export const useUpcomingFlightPresses = (
   const showSuccess = () => {
     const {title, text, primaryButtonText, secondaryButtonText} =
       getStore().getState().kontentAI.checkIn.data.dialog.checkInConfirmation;
+    // Without these texts the airline's page stays, which says it too.
+    if (!title) return;
     // Closes the airline's page, which is done.
     goTo(navigation, MAIN);
     goTo(navigation, MAIN_PATHS.COMMON_SUCCESS, {

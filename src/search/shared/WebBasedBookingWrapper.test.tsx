@@ -35,12 +35,13 @@ const SearchTab = () => (
 
 /** The search tab in an app whose other screens are empty. */
 const openSearch = async (languageTag: string, personId?: string) => {
-  const {store, signIn} = playSandbox();
+  const {store, signIn, world} = playSandbox();
   store.dispatch(setLocale(getLocaleOfTag(languageTag)));
   if (personId) await signIn(personId);
   const {navigation, getScreen} = drawScreens(store, {'booking-entry': SearchTab});
   return {
     store,
+    world,
     getScreen,
     getScreens: () => navigation.getRootState()?.routes.map(({name}) => name),
     getSuccessParams: () => navigation.getCurrentRoute()?.params as SuccessParams,
@@ -110,6 +111,15 @@ test('a booking made in the shop ends on the success page, above the search', as
   act(primaryButtonConfig.onPress);
   expect(getScreen()).toBe('manage-booking-entry');
   expect(getScreens()).toEqual(['main']);
+});
+
+test('without the texts of the success page a booking ends on the shop’s own', async () => {
+  const {search, store, world, getScreen} = await openSearch('nl-NL');
+  world.nextAnswers.push({path: '/cms/', status: 500});
+  const {onUrlChange} = await search(oneWay);
+  await waitFor(() => expect(store.getState().kontentAI.bookingConfirmation.error).toBeDefined());
+  act(() => onUrlChange?.('http://sandbox/my-korbelund/nl-nl/booking-confirmation?reference=AB12CD'));
+  expect(getScreen()).toBe('web-view');
 });
 
 test.each([

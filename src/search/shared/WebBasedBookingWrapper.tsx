@@ -71,6 +71,8 @@ export const WebBasedBookingWrapper = ({children}: PropsWithChildren) => {
       if (!isPaymentSuccessURLMatched(url)) return;
       // The texts may have come after the search was handed over.
       const {imageUrl, dialog} = getStore().getState().kontentAI.bookingConfirmation.data;
+      // Without them the shop's own page stays, which says it too.
+      if (!dialog.title) return;
       goToTab(BOTTOM_TAB_PATHS.BOOKING_ENTRY);
       goTo(navigation, MAIN_PATHS.COMMON_SUCCESS, {
         header: dialog.title,
