@@ -66,7 +66,7 @@ export const postTripToMyProfileWithBookingReferance = createAppAsyncThunk<strin
       REQUEST,
     );
     // Nobody has refused anything then.
-    if (hasNoAnswer) throw new Error('No answer');
+    if (hasNoAnswer || status >= HTTPCodes.SERVER_ERROR) throw new Error('No answer');
     return status === HTTPCodes.SUCCESS ? data?.data?.bookingReference : rejectWithValue(false);
   },
 );
