@@ -35,6 +35,8 @@ export const createDevice = (system: System, world: World) => {
     stores: new Map<string, Map<string, unknown>>(),
     /** What the app has handed to the phone and to other apps. */
     handedOver: [] as string[],
+    /** What must not have happened, each with the first screen on which it did. */
+    faults: new Map<string, string>(),
     /** The numbers of the pages that a web view may open. */
     allowedLoads: new Set<number>(),
     request: async (asked: Asked) => {

@@ -98,6 +98,11 @@ export const createTraveller = (world: World, device: Device, start: (restart: (
     ),
     /** Waits until the phone or another app has got it. */
     getOutside: (what: RegExp) => waitFor(what, () => device.handedOver.some(given => what.test(given))),
+    /** Waits for a fault that has to happen. */
+    getFault: (what: RegExp) =>
+      waitFor(what, () =>
+        [...device.faults.keys()].some(fault => what.test(fault) && device.faults.delete(fault)),
+      ),
     restart,
     connect: (isConnected: boolean) => phone.connect(isConnected),
     /** Follows a link in another app. */

@@ -19,15 +19,13 @@ const file = join(exported, fileMetadata[system].bundle);
 const bundle = {file, code: readFileSync(file, 'utf8')};
 
 const walk = async () => {
-  /** Each with the first screen on which it happened. */
-  const faults = new Map<string, string>();
-  const onFault = (fault: string, screen: string) => {
-    if (!faults.has(fault)) faults.set(fault, screen);
-  };
-
   const refusal = findRefusal(file);
   const world = createWorld();
   const device = createDevice(system, world);
+  const {faults} = device;
+  const onFault = (fault: string, screen: string) => {
+    if (!faults.has(fault)) faults.set(fault, screen);
+  };
   const traveller = createTraveller(world, device, onRestart =>
     startPhone({device, bundle, onFault, onRestart}),
   );

@@ -9,7 +9,7 @@ const PROJECT = {
 };
 
 /** A project of Firebase that hands out the remote configuration of the sandbox. */
-export const firebase = ({remoteConfig}: Device): Record<string, Functions> => {
+export const firebase = ({remoteConfig, handedOver}: Device): Record<string, Functions> => {
   const values = Object.entries(remoteConfig).map(([name, value]) => [name, {value, source: 'remote'}]);
   const constants = {lastFetchStatus: 'success', lastFetchTime: 0, values: Object.fromEntries(values)};
   const answer = async () => ({result: true, constants});
@@ -28,6 +28,9 @@ export const firebase = ({remoteConfig}: Device): Record<string, Functions> => {
       getConstants: () => ({isRegisteredForRemoteNotifications: true}),
       getToken: async () => 'push-token',
       getInitialNotification: async () => null,
+    },
+    NativeRNFBTurboCrashlytics: {
+      recordErrorPromise: async ({message}: {message: string}) => void handedOver.push(message),
     },
     NativeRNFBTurboAppCheck: {getToken: async () => ({token: 'app-check-token'})},
   };

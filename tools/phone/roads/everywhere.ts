@@ -1,7 +1,7 @@
 import type {Traveller} from '../traveller';
 import {checkIn, savePass} from './checkIn';
 import {addCabinBag, addHoldBag, addLounge, addSeat} from './extras';
-import {seeMore} from './more';
+import {breakScreen, seeMore} from './more';
 import {arriveFromOutside} from './outside';
 import {payByCard, payWithIdeal} from './payment';
 import {search} from './search';
@@ -29,6 +29,7 @@ export const goEverywhere = async (traveller: Traveller) => {
   await changeFlight(traveller);
   await payWhatIsDue(traveller);
   await findBookings(traveller);
+  await breakScreen(traveller);
   await arriveFromOutside(traveller);
   await enterAgain(traveller);
   await seeMore(traveller);

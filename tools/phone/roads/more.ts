@@ -1,5 +1,21 @@
 import type {Traveller} from '../traveller';
 
+const UNDRAWABLE = /not valid as a React child/;
+
+/** An answer that a screen cannot draw costs that screen, and the airline hears of it. */
+export const breakScreen = async ({world, press, see, back, getFault, getOutside}: Traveller) => {
+  const [person] = world.people;
+  const phoneNumber = person?.phoneNumber;
+  Object.assign(person ?? {}, {phoneNumber: {country: 31}});
+  await press('More');
+  await press('Sanne de Vries');
+  await see('This page didn’t load');
+  await getFault(UNDRAWABLE);
+  await getOutside(UNDRAWABLE);
+  await back();
+  Object.assign(person ?? {}, {phoneNumber});
+};
+
 /** What stands under "More", up to the log-out. */
 export const seeMore = async ({glance, press, back, site}: Traveller) => {
   await press('More');
