@@ -28,6 +28,8 @@ export const createDevice = (system: System, world: World) => {
     /** As Firebase hands it out. */
     remoteConfig: world.remoteConfig,
     isConnected: true,
+    /** Until an answer is there, in milliseconds. One of the two phones always has a bad network. */
+    latency: system === 'android' ? 3000 : 0,
     permissions: new Map<string, string>(),
     /** Of files and databases, by their names. */
     texts: new Map<string, string>(),

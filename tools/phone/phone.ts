@@ -50,8 +50,8 @@ export const startPhone = ({device, bundle, onFault, onRestart}: Start) => {
   };
 
   const callable: Record<string, () => Record<string, (...args: unknown[]) => void>> = {};
-  const emit = (event: string, data?: unknown) =>
-    clock.add(() => callable.RCTDeviceEventEmitter?.().emit?.(event, carry(data)));
+  const emit = (event: string, data?: unknown, delay?: number) =>
+    clock.add(() => callable.RCTDeviceEventEmitter?.().emit?.(event, carry(data)), delay);
 
   setClock({realm, run}, clock);
   const views = createViews({realm, clock, report, attempt});

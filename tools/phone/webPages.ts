@@ -32,6 +32,7 @@ export const createWebPages = (device: Device, getPhone: () => Phone, findView: 
     const {url, body} = request;
     const headers = {...(body !== undefined && {'content-type': FORM}), ...request.headers};
     const answer = await device.request({...request, headers});
+    await getPhone().pass(device.latency);
     const {location} = answer.headers;
     if (location) {
       const next = new URL(location, url).href;

@@ -1,7 +1,7 @@
 import type {Asked, Device} from '../device';
 import type {Functions} from './nativeModules';
 
-type Emit = (event: string, data?: unknown) => void;
+type Emit = (event: string, data?: unknown, delay?: number) => void;
 type Query = Asked & {data?: {string?: string}};
 
 export const describeNetwork = ({isConnected}: Device) => ({
@@ -13,14 +13,15 @@ export const describeNetwork = ({isConnected}: Device) => ({
 
 /** The requests of the app, which each system takes in its own way. */
 export const network = (device: Device, emit: Emit): Record<string, Functions> => {
+  const {latency} = device;
   let count = 0;
   const send = async (id: number, {data, ...asked}: Query) => {
     const answer = await device.request({...asked, body: data?.string}).catch(() => undefined);
     if (answer) {
-      emit('didReceiveNetworkResponse', [id, answer.status, answer.headers, asked.url]);
-      emit('didReceiveNetworkData', [id, answer.body]);
+      emit('didReceiveNetworkResponse', [id, answer.status, answer.headers, asked.url], latency);
+      emit('didReceiveNetworkData', [id, answer.body], latency);
     }
-    emit('didCompleteNetworkResponse', [id, answer ? null : 'Network error', false]);
+    emit('didCompleteNetworkResponse', [id, answer ? null : 'Network error', false], latency);
   };
   const onAndroid = (
     method: string,

@@ -3,8 +3,10 @@ import type {Traveller} from '../traveller';
 const NAME = 'Sanne de Vries';
 
 /** From the page of the booking, and back to it. */
-export const checkIn = async ({glance, press, site}: Traveller) => {
-  await glance('Check in');
+export const checkIn = async ({press, see, back, site}: Traveller) => {
+  await press('Check in');
+  await see('Continue to check-in');
+  await back();
   await press('Check in');
   await press('Continue to check-in');
   await site.tick(NAME);

@@ -13,7 +13,7 @@ export const payWithIdeal = async (traveller: Traveller) => {
 };
 
 export const payByCard = async (traveller: Traveller) => {
-  const {press, fill, site} = traveller;
+  const {press, see, fill, site} = traveller;
   await choose(traveller, 'Credit card');
   await fill('Card number', '4917654321090004');
   await fill('Name on the card', 'Sanne de Vries');
@@ -22,6 +22,8 @@ export const payByCard = async (traveller: Traveller) => {
   await press('Expiry month');
   await press('09');
   await fill('Security code (CVC)', '731');
+  // Who is quicker has to look at the new amount first.
+  await see(/^Fee for this card/);
   await press('Pay');
   // What the script of the bank's page does when the traveller says that it is their card.
   const page = await site.read();
