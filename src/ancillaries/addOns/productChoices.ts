@@ -135,3 +135,11 @@ export const addAmounts = (amounts: readonly ReturnType<typeof getTotalAmount>[]
   });
 
 export const isToCome = ({flight}: Bound) => !flight.isFlightDeparted;
+
+/** Of the flights on which somebody can still have one. */
+export const findLowestPrice = (bounds: readonly Bound[], code: string) =>
+  bounds
+    .filter(isToCome)
+    .map(({sales}) => findOffer(sales, code))
+    .flatMap(offer => (offer?.availabilityCount && offer.price) || [])
+    .sort((one, other) => one.amount - other.amount)[0];

@@ -81,6 +81,8 @@ test('each way is sold as what it is, also when the page was opened for the flig
     .getAllByText(/^(Outbound|Return) flight$|^... - ...$/)
     .map(({textContent}) => textContent);
   expect(ways).toEqual(['Outbound flight', 'AMS - BCN', 'Return flight', 'BCN - AMS']);
+  // On the way back it would cost less, but there is none left.
+  expect(screen.getByText('From €25 per passenger')).toBeTruthy();
 });
 
 test('a refusal ends the press: nothing more is sent, nothing is paid, and the page says so', async () => {
