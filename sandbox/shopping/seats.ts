@@ -78,8 +78,10 @@ export const getTakenSeats = ({bookings}: World, flightId: string) => {
     .flatMap(({flights}) => flights)
     .filter(flight => flight.flightId === flightId)
     .flatMap(({places}) => places.flatMap(({seat}) => seat ?? []));
+  // The same on each day, so that whoever tries something finds the seat where it was.
+  const [flightNumber] = flightId.split('-');
   const strangers = cabin.filter(
-    ({reference, type}) => type === 'Unavailable' || vary(`${flightId} ${reference}`) < SHARE_TAKEN,
+    ({reference, type}) => type === 'Unavailable' || vary(`${reference}, ${flightNumber}`) < SHARE_TAKEN,
   );
   return new Set([...sold, ...strangers.map(({reference}) => reference)]);
 };

@@ -110,7 +110,7 @@ test('keys go from one free seat to the next, and headings from row to row', asy
   const first = await screen.findByLabelText(/^1A,/);
   const isFocused = (seat: string) => document.activeElement?.getAttribute('aria-label')?.startsWith(seat);
   first.focus();
-  // 1E is taken.
+  // 1C is taken.
   for (const key of ['ArrowRight', 'ArrowRight', 'ArrowRight', 'ArrowRight'])
     fireEvent.keyDown(document.activeElement ?? first, {key});
   expect(isFocused('1F,')).toBe(true);
