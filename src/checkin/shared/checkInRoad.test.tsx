@@ -92,8 +92,10 @@ test.each([
   else await app.signIn();
   await press('OW2T9P');
   const onFinished = jest.fn();
-  await act(() => openWebCheckIn('OW2T9P', {title: 'Check in', onFinished}));
-  expect(screens.getScreen()).toBe('web-view');
+  const open = () => openWebCheckIn('OW2T9P', {title: 'Check in', onFinished});
+  // With an impatient finger.
+  await act(() => Promise.all([open(), open()]));
+  expect(screens.navigation.getRootState()?.routes.map(({name}) => name)).toEqual(['main', 'web-view']);
   const params = (screens.navigation.getCurrentRoute()?.params ?? {}) as WebViewParams;
   const {url = '', header, onUrlChange} = params;
 
