@@ -246,6 +246,18 @@ test('an answer that is overtaken by a newer one is dropped', async () => {
   expect(getState().data.recommendedFlights).toHaveLength(2);
 });
 
+test('an answer that is late counts when a newer question got none', async () => {
+  app.world.nextAnswers.push(
+    {path: '/v2/recommendations', status: 200, json: {data: [{upcomingFlight}]}, delay: 100, count: 1},
+    {path: '/v2/recommendations', status: 500, count: 1},
+  );
+  const late = recommend();
+  await save(search('FAO'));
+  await recommend();
+  await late;
+  expect(getState().data.upcomingFlight).toBeDefined();
+});
+
 test('nobody is asked while recommendations are off', async () => {
   set({recommendedFlightsEnabled: false});
   await recommend();
