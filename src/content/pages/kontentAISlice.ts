@@ -7,6 +7,8 @@ import {getRouteDetails, resetRouteDetails} from './getRouteDetails';
 type Entry<Data> = Loadable<Data, string> & {
   /** The question that was asked last. */
   asked?: {operation: string; argument: unknown};
+  /** By operation: what came for one page says nothing to another that shares the key. */
+  own?: Partial<Record<string, Data>>;
 };
 export type KontentAIState = {[Key in ContentKey]: Entry<ContentData<Key>>};
 
@@ -44,7 +46,9 @@ const kontentAISlice = createSlice({
             state[key].asked = {operation: typePrefix, argument: meta.arg};
           })
           .addCase(fulfilled, (state, action) => {
-            if (isDue(state)) loaded<unknown>(state[key], action);
+            const entry: Entry<unknown> = state[key];
+            entry.own = {...entry.own, [typePrefix]: action.payload};
+            if (isDue(state)) loaded(entry, action);
           })
           .addCase(rejected, (state, action) => {
             if (isDue(state)) failed(state[key], action);

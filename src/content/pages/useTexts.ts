@@ -36,7 +36,8 @@ export const useTexts = <Key extends TextKey>(
   operation = CONTENT[key].operations[0] as ContentOperation<ContentData<Key>>,
 ): PageTexts<ContentData<Key>> => {
   const dispatch = useAppDispatch();
-  const {data, isLoading, error, asked} = useAppSelector(({kontentAI}) => kontentAI[key]);
+  const {own, isLoading, error, asked} = useAppSelector(({kontentAI}) => kontentAI[key]);
+  const {[operation.typePrefix]: data = CONTENT[key].initial as ContentData<Key>} = own ?? {};
   const isMissing = data === CONTENT[key].initial;
   const isOwn = !STATIC_OPERATIONS.some(({typePrefix}) => typePrefix === operation.typePrefix);
   // Until the page has asked for them, the texts are those of a page before it: of another language, perhaps.
