@@ -48,7 +48,7 @@ const countTries = () => app.sent.filter(({url}) => url.includes(DETAILS)).lengt
 const getSelected = () => app.store.getState().myTrips.selectedTrip.bookingReference;
 const getParams = <Params,>() => (screens.navigation.getCurrentRoute()?.params ?? {}) as Params;
 
-test('a customer checks in on the site, and the tab says so', async () => {
+test('a customer checks in on the site, which the tab says and never denies', async () => {
   await app.signIn();
   keepOnly('CN9K4T');
   await open();
@@ -57,6 +57,7 @@ test('a customer checks in on the site, and the tab says so', async () => {
   const {title, onUrlChange} = getParams<WebViewParams>();
   expect(title).toBe('Check in');
   events = [];
+  app.world.nextAnswers.push({path: '/check-in/', status: 500});
   act(() => onUrlChange?.('https://site.example/en-EU/my-korbelund/check-in/BoardingPasses/CN9K4T'));
   expect(screens.getScreen()).toBe('common-success');
   expect(events).toContainEqual(['checkInEvent', 'Nice', expect.anything()]);
@@ -65,6 +66,8 @@ test('a customer checks in on the site, and the tab says so', async () => {
   expect(screens.getScreen()).toBe('manage-booking');
   act(() => screens.navigation.goBack());
   expect(screens.getScreen()).toBe('check-in-entry');
+  await screen.findByText('Your flights didn’t load');
+  expect(screen.queryByRole('button', {name: 'Check in'})).toBeNull();
 });
 
 test.each([

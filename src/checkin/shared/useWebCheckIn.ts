@@ -7,6 +7,7 @@ import {useRootNavigation} from '../../core/navigation/useRootNavigation';
 import {HTTPHeaders} from '../../core/net/httpConstants';
 import {getAccessToken} from '../../core/net/tokenAccess';
 import {getStore} from '../../core/store/connectedStore';
+import {flightsChanged} from '../../core/store/featureActions';
 import {getCheckInURL, isCheckInSuccessURLMatched} from './webCheckIn';
 
 type WebCheckIn = Pick<WebViewParams, 'title' | 'closeAction'> & {
@@ -26,7 +27,11 @@ export const useWebCheckIn = () => {
       const token = await getAccessToken();
       // Whoever pressed twice has it already, and who went on to something else wants it no more.
       if (navigation.getCurrentRoute()?.key !== opener) return;
-      const onUrlChange = (address: string) => isCheckInSuccessURLMatched(address) && onFinished();
+      const onUrlChange = (address: string) => {
+        if (!isCheckInSuccessURLMatched(address)) return;
+        getStore().dispatch(flightsChanged());
+        onFinished();
+      };
       const header = token ? {[HTTPHeaders.AUTHORIZATION]: `Bearer ${token}`} : undefined;
       // Always a new browser: the one of an earlier check-in may still lie below, at its last page.
       navigation.dispatch(StackActions.push(MAIN_PATHS.WEB_VIEW, {...params, url, header, onUrlChange}));
