@@ -126,7 +126,10 @@ test('check-in goes on with what can be added, and says where it failed', async 
   await press('Check in');
   await waitFor(() => expect(getTarget()).toEqual(['manage-booking', 'manage-booking/booking-detail']));
   act(() => navigation.goBack());
+  world.nextAnswers.push({path: '?include=financialSummary', status: 500, count: 1});
   await press('Check in');
+  await screen.findByText('Check-in didn’t start');
+  await press('Try again');
   await waitFor(() => expect(getTarget()[0]).toBe('check-in'));
 });
 

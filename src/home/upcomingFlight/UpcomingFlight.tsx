@@ -6,6 +6,7 @@ import {IconsCatalog} from '../../common/IconsCatalog';
 import {getCheckInData} from '../../content/pages/checkIn';
 import {useTexts} from '../../content/pages/useTexts';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
+import {ErrorGeneralInformationModal} from '../../ui/components/messages/GeneralInformationModalTemplates';
 import {Button} from '../../ui/controls/buttons/Button';
 import {Touchable} from '../../ui/controls/buttons/Touchable';
 import {ButtonSizesEnum, ButtonStatesEnum, ButtonTypesEnum} from '../../ui/controls/buttons/useButton';
@@ -42,7 +43,7 @@ export const UpcomingFlight = ({item}: {item: UpcomingFlightDTO}) => {
   const header = useRef<View>(null);
   const moveFocus = useMoveFocus();
   const spoken = useUpcomingFlightAccessibility(item, texts, languageCode);
-  const {presses, isCheckInPending} = useUpcomingFlightPresses(item, texts);
+  const {presses, isCheckInPending, failedModal} = useUpcomingFlightPresses(item, texts);
   const action = getUpcomingFlightAction(item, useUpcomingFlight(item.passengers));
   const label = texts.buttons[action];
   const trip = getTrip(item);
@@ -112,6 +113,7 @@ export const UpcomingFlight = ({item}: {item: UpcomingFlightDTO}) => {
           )}
         </>
       )}
+      <ErrorGeneralInformationModal {...failedModal} />
     </View>
   );
 };

@@ -2,6 +2,7 @@ import {reportPress} from '../../analytics/reportPress';
 import {setBoardingPassRequestArray} from '../../checkin/boardingPassSlice';
 import {createBoardingPassRequests} from '../../checkin/shared/boardingPassRequests';
 import {useCheckInLuggage} from '../../checkin/shared/useCheckInLuggage';
+import {useFailedCheckIn} from '../../checkin/shared/useFailedCheckIn';
 import {useWebCheckIn} from '../../checkin/shared/useWebCheckIn';
 import {COMPONENT_ID} from '../../common/componentIds';
 import {EMPTY_STRING} from '../../common/general';
@@ -17,7 +18,7 @@ import type {INITIAL_UPCOMING_FLIGHT_DTO} from '../../content/pages/upcomingFlig
 import {goTo} from '../../core/navigation/goTo';
 import {useRootNavigation} from '../../core/navigation/useRootNavigation';
 import {getStore} from '../../core/store/connectedStore';
-import {useAppDispatch} from '../../core/store/hooks';
+import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import {clearProductAvailability} from '../../shopping/shoppingSlice';
 import {setSelectedTrip} from '../../trips/myTripsSlice';
 import type {UpcomingFlightDTO} from '../nextBestAction/convertRecommendations';
@@ -92,8 +93,10 @@ export const useUpcomingFlightPresses = (
       });
     },
     // The page of the booking says what is the matter, and tries again.
-    onError: failure => failure === 'session' && openBooking(),
+    onError: failure => (failure === 'session' ? openBooking() : tellFailure()),
   });
+  const checkInTexts = useAppSelector(({kontentAI}) => kontentAI.checkIn.data);
+  const {tellFailure, failedModal} = useFailedCheckIn(checkInTexts, startCheckIn);
 
   const presses: Record<UpcomingFlightAction, () => void> = {
     manageBooking: () => {
@@ -115,5 +118,5 @@ export const useUpcomingFlightPresses = (
       goTo(navigation, MANAGE_BOOKING, {screen: MANAGE_BOOKING_PATHS.BOARDING_PASS});
     },
   };
-  return {presses, isCheckInPending};
+  return {presses, isCheckInPending, failedModal};
 };

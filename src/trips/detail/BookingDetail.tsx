@@ -82,7 +82,7 @@ const BookingDetail = ({route: {params = {}}, navigation}: Props) => {
 
   useBookingPreparation(params);
   const {bound, setBound} = useShownBound(booking, flightId);
-  const {pressCheckIn, isCheckInPending} = useBookingCheckIn(texts);
+  const {pressCheckIn, isCheckInPending, failedModal} = useBookingCheckIn(texts);
 
   const {outboundFlight, inboundFlight} = booking;
   const flight = getFlightOfBound(booking, bound);
@@ -207,6 +207,7 @@ const BookingDetail = ({route: {params = {}}, navigation}: Props) => {
           )}
         </Animated.ScrollView>
       )}
+      <ErrorGeneralInformationModal {...failedModal} />
       <ErrorGeneralInformationModal
         {...webViewPaymentErrorGeneralInformationModal}
         isVisible={isProblemShown}

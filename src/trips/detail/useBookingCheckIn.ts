@@ -1,6 +1,7 @@
 import {reportPress} from '../../analytics/reportPress';
 import {useCheckInLuggage} from '../../checkin/shared/useCheckInLuggage';
 import {useCheckInSuccess} from '../../checkin/shared/useCheckInSuccess';
+import {useFailedCheckIn} from '../../checkin/shared/useFailedCheckIn';
 import {useWebCheckIn} from '../../checkin/shared/useWebCheckIn';
 import {COMPONENT_ID} from '../../common/componentIds';
 import {DEFAULT_LANGUAGE_CODE} from '../../common/localeTags';
@@ -42,11 +43,13 @@ export const useBookingCheckIn = ({mainSection, checkInDto}: BookingDetailDTO) =
         params: {bookingRef: bookingReference, languageCode: languageTag || DEFAULT_LANGUAGE_CODE},
       });
     },
+    onError: () => tellFailure(),
   });
+  const {tellFailure, failedModal} = useFailedCheckIn(checkInDto, startCheckIn);
 
   const pressCheckIn = (flightId?: string) => {
     reportPress(COMPONENT_ID.myTrips.CHECK_IN_BUTTON, COMPONENT_ID.myTrips.CHECK_IN_BUTTON);
     startCheckIn({...getStore().getState().myTrips.selectedTrip, flightId});
   };
-  return {pressCheckIn, isCheckInPending};
+  return {pressCheckIn, isCheckInPending, failedModal};
 };
