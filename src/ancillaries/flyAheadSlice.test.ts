@@ -96,8 +96,20 @@ test('whoever owes money is refused another flight, and hears it', async () => {
   expect(getState().move.error).toEqual({status: 409, message: 'Move failed with status 409'});
 });
 
-test('nothing is asked while free changes are switched off, and a failure leaves nothing of before', async () => {
+test('what is offered stays without an answer, and goes with a refusal, a switch or another booking', async () => {
   const sessionId = await open('OW2T9P');
+  await read(sessionId);
+  const {data} = getState();
+  expect(data.outbound?.isEligible).toBe(true);
+  app.world.nextAnswers.push({path: '/fly-ahead', status: 500, count: 1});
+  const reading = read(sessionId);
+  expect(getState()).toMatchObject({data, isLoading: true});
+  await reading;
+  expect(getState()).toMatchObject({data, isLoading: false, error: {status: 500}});
+  const ofAnother = read('another');
+  expect(getState().data).toEqual(INITIAL_FLY_AHEAD_STATE.data);
+  await ofAnother;
+
   await read(sessionId);
   app.world.nextAnswers.push({path: '/fly-ahead', status: 404});
   await read(sessionId);
