@@ -28,9 +28,9 @@ export const continueAsGuest = {
 export const logOut = {nl: 'Uitloggen', en: 'Log out', fr: 'Se déconnecter'};
 export const tryAgain = {nl: 'Opnieuw proberen', en: 'Try again', fr: 'Réessayer'};
 export const checkConnection = {
-  nl: 'Controleer je verbinding en probeer het nog eens.',
-  en: 'Check your connection and try again.',
-  fr: 'Vérifiez votre connexion, puis réessayez.',
+  nl: 'Controleer je verbinding, of probeer het zo nog eens.',
+  en: 'Check your connection, or try again in a moment.',
+  fr: 'Vérifiez votre connexion, ou réessayez dans un instant.',
 };
 export const goToHome = {nl: 'Naar Home', en: 'Go to Home', fr: 'Retour à l’accueil'};
 export const notNow = {nl: 'Niet nu', en: 'Not now', fr: 'Plus tard'};
