@@ -1,4 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
+import {useCallback} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {reportPress} from '../analytics/reportPress';
 import {COMPONENT_ID} from '../common/componentIds';
@@ -6,6 +7,7 @@ import {EMPTY_STRING} from '../common/general';
 import {MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../common/routeNames';
 import {useTexts} from '../content/pages/useTexts';
 import {goTo} from '../core/navigation/goTo';
+import {useVisit} from '../core/navigation/useVisit';
 import {useAppDispatch, useAppSelector} from '../core/store/hooks';
 import {clearShopping} from '../shopping/shoppingSlice';
 import {FoundBookingHeader} from '../trips/shared/lookup/FoundBookingHeader';
@@ -37,7 +39,14 @@ const CheckInManuallyShownPage = () => {
   const isLoggedIn = useAppSelector(({auth}) => auth.tokens.isLoggedIn);
   const found = useAppSelector(({checkIn}) => checkIn.checkInWithBookingReferance);
   const formData = useAppSelector(({checkIn}) => checkIn.checkInFormData);
-  const {checkInOpenData, flightActiveData, upcomingData, isLoading, error} = found;
+  const {checkInOpenData, flightActiveData, upcomingData, isLoading} = found;
+
+  // Somebody may have checked in, though nobody heard of it.
+  useVisit(
+    useCallback(() => {
+      dispatch(getCheckInFromBookingReferance(formData));
+    }, [dispatch, formData]),
+  );
 
   const readAnew = async () => {
     await dispatch(resetCheckInFormDataFromBookingReference());
@@ -65,6 +74,7 @@ const CheckInManuallyShownPage = () => {
     {title: subHeader.readyForCheckIn, flights: checkInOpenData},
     {title: subHeader.otherFlightsInThisBooking, flights: [...flightActiveData, ...upcomingData]},
   ].filter(({flights}) => flights.length > 0);
+  const isWaiting = isCheckInPending || (isLoading && sections.length === 0);
   const reference = sections[0]?.flights[0]?.displayBookingReference ?? EMPTY_STRING;
 
   return (
@@ -80,10 +90,8 @@ const CheckInManuallyShownPage = () => {
         />
       }
     >
-      {(isLoading || isCheckInPending) && <Spinner text={pageTexts.data.loading} />}
-      {!isLoading &&
-        !isCheckInPending &&
-        !error &&
+      {isWaiting && <Spinner text={pageTexts.data.loading} />}
+      {!isWaiting &&
         sections.map(({title, flights}) => (
           <View key={title} style={styles.section}>
             <Text

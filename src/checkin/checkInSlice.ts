@@ -105,7 +105,7 @@ export const resetCheckInFormDataFromBookingReference = createAppAsyncThunk(
 
 const LOADS = [
   {source: 'checkIn', load: getCheckInFromApi},
-  {source: 'checkInWithBookingReferance', load: getCheckInFromBookingReferance, isSearch: true},
+  {source: 'checkInWithBookingReferance', load: getCheckInFromBookingReferance},
   {source: 'logoutUserStoredCheckInData', load: getLogoutUserStoredCheckInFromBookingReferance},
 ] as const;
 
@@ -132,11 +132,10 @@ export const checkInSlice = createSlice({
       .addCase(resetCheckInFormDataFromBookingReference.fulfilled, state => {
         state.checkInWithBookingReferance = INITIAL_LIST;
       });
-    for (const {source, load, ...others} of LOADS)
+    for (const {source, load} of LOADS)
       builder
         .addCase(load.pending, (state, {meta: {requestId}}) => {
-          const before = 'isSearch' in others ? INITIAL_LIST : state[source];
-          state[source] = {...before, isLoading: true, requestId};
+          state[source] = {...state[source], isLoading: true, requestId};
         })
         .addCase(load.fulfilled, (state, {payload, meta}) => {
           if (state[source].requestId !== meta.requestId) return;
