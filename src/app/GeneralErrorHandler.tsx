@@ -6,7 +6,7 @@ import {GATES, MAIN_PATHS} from '../common/routeNames';
 import {getTokenErrorsData} from '../content/pages/tokenErrors';
 import {useLogIn} from '../core/navigation/useLogIn';
 import {useNavigationUtils} from '../core/navigation/useNavigationUtils';
-import {HTTPCodes} from '../core/net/httpConstants';
+import {isTokenRefused} from '../core/net/http.types';
 import {TOKEN_TYPE} from '../core/net/tokenTypes';
 import {setUserAsGuest} from '../core/store/authSlice';
 import {clearError, selectError, type TokenError} from '../core/store/errorSlice';
@@ -18,7 +18,6 @@ import {resetMyTripsFromApiWithBookingReferance} from '../trips/myTripsSlice';
 import {ErrorGeneralInformationModal} from '../ui/components/messages/GeneralInformationModalTemplates';
 import {hideAllSheets} from '../ui/controls/windows/bottomSheets';
 
-const REFUSALS: readonly number[] = [HTTPCodes.UNAUTHORIZED, HTTPCodes.FORBIDDEN];
 const DIALOG_DELAY = 1000;
 const LOG_IN_TITLE = 'Log In';
 /** The same word in all languages of the app, for when their texts are missing. */
@@ -56,7 +55,7 @@ const useTexts = (error?: TokenError) => {
 /** Whether the dialog of a refused token is due: open sheets close first, and a new refusal starts the wait again. */
 const useIsDue = (error: TokenError | undefined, mayShow: boolean) => {
   const [dueError, setDueError] = useState<TokenError>();
-  const isRefusal = error !== undefined && REFUSALS.includes(error.code);
+  const isRefusal = isTokenRefused(error?.code);
   // biome-ignore lint/correctness/useExhaustiveDependencies: for each refusal.
   useEffect(() => {
     if (isRefusal) hideAllSheets();

@@ -13,10 +13,10 @@ import {useFlightChange} from './useFlightChange';
 
 let fare: FlyAheadFareDTO;
 const Flights = () => {
-  const {changeFlight, failure} = useFlightChange();
+  const {changeFlight, failure, isRefused} = useFlightChange();
   return (
     <Text
-      text={failure ? 'Nobody knows' : 'Change flight'}
+      text={isRefused ? 'Somebody was faster' : failure ? 'Nobody knows' : 'Change flight'}
       onPress={() => changeFlight({bound: BOUND_TYPE.OUTBOUND, fare})}
     />
   );
@@ -58,6 +58,17 @@ test('who leaves after a change that nobody heard of keeps the old flight, and n
   act(() => navigation.goBack());
   await waitFor(() => expect(getOpenBookings()).toEqual([]));
   expect(hasOldFlight()).toBe(true);
+});
+
+test.each([
+  {status: 409, told: 'Somebody was faster'},
+  // The whole app tells of a refused token.
+  {status: 403, told: 'Nobody knows'},
+])('a change that is answered with $status says: $told', async ({status, told}) => {
+  const {world} = await open();
+  world.nextAnswers.push({path: '/move', method: 'POST', status, count: 1});
+  fireEvent.click(screen.getByText('Change flight'));
+  await screen.findByText(told);
 });
 
 test.each([

@@ -181,6 +181,16 @@ test('"Continue" pressed twice leads to the flight back, and no further', async 
   await screen.findByText('Return flight: BCN – AMS');
 });
 
+test('who is signed out by the order hears nothing of a seat that somebody took', async () => {
+  const {world} = await open();
+  await give('2A', 'Noor');
+  await goOn();
+  world.nextAnswers.push({path: '/seats?', method: 'POST', status: 403, count: 1});
+  await press('Go to payment');
+  await screen.findByText('Your choice isn’t confirmed');
+  expect(screen.queryByRole('dialog')).toBeNull();
+});
+
 test('a seat whose order got no answer is given up by who goes back', async () => {
   const {world, getScreen} = await open();
   await give('2A', 'Noor');

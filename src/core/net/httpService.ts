@@ -5,7 +5,7 @@ import {getStore} from '../store/connectedStore';
 import {Container} from './Container';
 import {handleAuthTokenError} from './handleAuthTokenError';
 import {getHolders, getMergeKey, type Holders, hasGone} from './holders';
-import type {HttpRequestConfig, HttpResponse} from './http.types';
+import {type HttpRequestConfig, type HttpResponse, isTokenRefused} from './http.types';
 import {HTTPCodes, HTTPHeaders} from './httpConstants';
 import {joinOrStart} from './joinOrStart';
 import {TokenProvider} from './TokenProvider';
@@ -25,7 +25,6 @@ declare module 'axios' {
 
 const getHoldersNow = (options?: HttpRequestConfig) => getHolders(getStore().getState(), options?.booking);
 const toBearer = (token: string) => `Bearer ${token}`;
-const REFUSALS: readonly number[] = [HTTPCodes.UNAUTHORIZED, HTTPCodes.FORBIDDEN];
 const OUTDATED = 'The call was made for somebody else';
 
 const isForAnybody = ({isApplyTokenResetLogic, specificTokenType}: HttpRequestConfig = {}) =>
@@ -122,7 +121,7 @@ class HttpService {
       if (isDropped(request)) return Promise.reject(OUTDATED);
       const {tokenType, excludeTokenTypes = []} = request.options ?? {};
       const {status} = response;
-      if (tokenType === undefined || !REFUSALS.includes(status)) throw failure;
+      if (tokenType === undefined || !isTokenRefused(status)) throw failure;
       // Asked again for whoever is there now.
       if (isOutdated(request))
         return this.client.request({...request, holders: getHoldersNow(request.options)});

@@ -1,6 +1,7 @@
 import {getStore} from '../store/connectedStore';
 import {selectError} from '../store/errorSlice';
 import type {StoredTrip} from '../store/featureActions';
+import {isTokenRefused} from './http.types';
 import {HTTPCodes} from './httpConstants';
 import {joinOrStart} from './joinOrStart';
 import {
@@ -39,8 +40,7 @@ const deviceFetches = new Map<string, Promise<string | undefined>>();
  */
 const getAccessTokenWithDeviceId = async () => {
   const {code, tokenType} = selectError(getStore().getState()) ?? {};
-  const isRefused =
-    tokenType !== TOKEN_TYPE.ACCESS && (code === HTTPCodes.UNAUTHORIZED || code === HTTPCodes.FORBIDDEN);
+  const isRefused = tokenType !== TOKEN_TYPE.ACCESS && isTokenRefused(code);
   if (isRefused && !deviceFetches.size) return undefined;
   return joinOrStart(deviceFetches, 'device', async () => {
     await getStore().dispatch(manageAccessTokenWithDeviceId());

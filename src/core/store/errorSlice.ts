@@ -1,5 +1,5 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
-import {HTTPCodes} from '../net/httpConstants';
+import {isTokenRefused} from '../net/http.types';
 import {TOKEN_TYPE} from '../net/tokenTypes';
 import type {RootState} from './RootState';
 import {SLICE_NAME} from './sliceNames';
@@ -37,8 +37,7 @@ export const errorSlice = createSlice({
 export const {setError, clearError} = errorSlice.actions;
 export const selectError = ({error}: RootState) => error.error;
 
-const REFUSALS: readonly number[] = [HTTPCodes.UNAUTHORIZED, HTTPCodes.FORBIDDEN];
 /** What the traveller has yet to answer for, in a dialog of the whole app. */
 export const selectRefusal = ({error: {error}}: RootState) =>
-  error && REFUSALS.includes(error.code) ? error : undefined;
+  isTokenRefused(error?.code) ? error : undefined;
 export default errorSlice.reducer;
