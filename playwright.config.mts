@@ -2,6 +2,8 @@ import {defineConfig, devices} from '@playwright/test';
 import {findChromium} from './tools/setup.mjs';
 
 const {ROADS_REPORT} = process.env;
+// Where most bookings of the sandbox begin: elsewhere "tomorrow" is another day at night.
+process.env.TZ = 'Europe/Amsterdam';
 
 export default defineConfig({
   testDir: 'e2e',
