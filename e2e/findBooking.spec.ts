@@ -13,6 +13,8 @@ test('a guest finds a booking with the keyboard alone, and has it in My trips af
   await page.getByRole('tab', {name: 'My trips', exact: true}).click();
   await page.getByText('All your trips in one place').waitFor();
   await page.getByTestId('my-trips-add-icon').press('Enter');
+  // A new screen takes the focus, and with it a key that is meant for another button.
+  await expect(page.getByRole('button', {name: 'Back'})).toBeFocused();
 
   const reference = page.getByRole('textbox', {name: 'Booking reference'});
   await page.getByRole('button', {name: 'Continue'}).press('Enter');
