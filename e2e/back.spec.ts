@@ -32,6 +32,30 @@ test('back leads from any tab to the first one, and from there out of the app', 
   await expect(page).toHaveURL(OUTSIDE);
 });
 
+test('a step that the browser has lost, as while the page was loaded anew, is asked for once', async ({
+  page,
+}) => {
+  const errors: Error[] = [];
+  page.on('pageerror', error => errors.push(error));
+  await startAsGuest(page);
+  await page.goto('/');
+  await tab(page, 'Search').click();
+  const calls = await page.evaluateHandle(() => {
+    const calls: string[] = [];
+    const refuse = () => Promise.reject(new DOMException('Invalid key', 'InvalidStateError'));
+    navigation.traverseTo = key => {
+      calls.push(key);
+      return {committed: refuse(), finished: refuse()};
+    };
+    return calls;
+  });
+  await tab(page, 'Home').click();
+  await expect.poll(() => page.evaluate(() => history.state.step)).toBe(0);
+  await tab(page, 'My trips').click();
+  await isAt(page, 'My trips');
+  expect([await calls.jsonValue(), errors]).toEqual([[expect.any(String)], []]);
+});
+
 test('who has logged in cannot go back to the door, nor to the pages behind it', async ({page}) => {
   await startAtDoor(page);
   await page.goto('/');

@@ -48,10 +48,16 @@ const getStep = (): number => history.state?.step ?? 0;
 
 const travelTo = async (step: number) => {
   const target = navigation.entries()[(navigation.currentEntry?.index ?? 0) + step - getStep()];
-  if (!target) return;
   isTravelling = true;
-  // The user can be quicker.
-  await navigation.traverseTo(target.key).finished?.catch(() => {});
+  const {committed, finished} = navigation.traverseTo(target?.key ?? '');
+  committed?.catch(() => {});
+  // The user can be quicker. But an entry that got lost, as while the page was loaded anew, stays lost: this one
+  // takes its place.
+  const isLost = await finished?.then(
+    () => false,
+    ({name}) => name === 'InvalidStateError',
+  );
+  if (isLost) history.replaceState({step}, '');
   isTravelling = false;
   settle();
 };
