@@ -49,6 +49,9 @@ test('tells which flights can be changed, and only when asked what else flies th
   expect(fares.filter(({isSelected}) => isSelected)).toHaveLength(1);
   expect(fares.length).toBeGreaterThan(1);
   expect(fares[0]).toMatchObject({duration: expect.stringMatching(/^\d\d:\d\d$/), unavailableReason: ''});
+  // The page of the booking, below, comes to its question late.
+  await read(sessionId);
+  expect(getState().data.outbound?.fares).toEqual(fares);
 });
 
 test('an empty entry among the flights is left out', () => {

@@ -29,8 +29,14 @@ type FlyAheadState = Loadable<FlyAheadAvailabilityDTO, FlyAheadFailure> & {
   move: {isLoading: boolean; isSuccess: boolean; data?: {success: true}; error?: FlyAheadFailure};
   /** Of the newest load: no earlier one counts any more. */
   requestId?: string;
-  /** Of the booking that it asked about. */
-  sessionId?: string;
+  /** By that load. */
+  asked?: AvailabilityRequest;
+};
+
+type AvailabilityRequest = {
+  sessionId: string;
+  /** With the other flights of the day, and with what becomes of the passengers. */
+  shouldIncludeParams?: boolean;
 };
 
 const NO_BOUND: FlightAvailabilityDTO = {
@@ -61,12 +67,6 @@ const ACCEPT = {[HTTPHeaders.ACCEPT]: HTTPContentTypes.APPLICATION_JSON};
 const CONTENT_TYPE = {[HTTPHeaders.CONTENT_TYPE]: HTTPContentTypes.APPLICATION_JSON};
 const NOT_OF_THE_DEVICE = {excludeTokenTypes: [TOKEN_TYPE.DEVICE]};
 
-type AvailabilityRequest = {
-  sessionId: string;
-  /** With the other flights of the day, and with what becomes of the passengers. */
-  shouldIncludeParams?: boolean;
-};
-
 /** Which flights of an open booking can be changed for free. */
 export const getFlyAheadAvailabilityFromApi = createAppAsyncThunk<
   FlyAheadAvailabilityDTO,
@@ -85,6 +85,14 @@ export const getFlyAheadAvailabilityFromApi = createAppAsyncThunk<
     const availability = data?.data ?? {};
     const details = await findRouteDetails(dispatch, getRoutes(availability));
     return mapFlyAheadAvailabilityToDTO(availability, details);
+  },
+  {
+    // The page of the booking may come to its question late: it takes nothing away from who chooses a flight.
+    condition: ({sessionId, shouldIncludeParams}, {getState}) => {
+      const {asked, error} = getState().flyAhead;
+      const isAnswered = asked?.sessionId === sessionId && asked.shouldIncludeParams && !error;
+      return Boolean(shouldIncludeParams) || !isAnswered;
+    },
   },
 );
 
@@ -126,8 +134,8 @@ export const flyAheadSlice = createSlice({
     builder
       // What is offered stays in its place while it is read anew, and without an answer.
       .addCase(getFlyAheadAvailabilityFromApi.pending, (state, {meta: {requestId, arg}}) => {
-        if (state.sessionId !== arg.sessionId) state.data = NOTHING;
-        Object.assign(state, {isLoading: true, error: undefined, requestId, sessionId: arg.sessionId});
+        if (state.asked?.sessionId !== arg.sessionId) state.data = NOTHING;
+        Object.assign(state, {isLoading: true, error: undefined, requestId, asked: arg});
       })
       .addCase(getFlyAheadAvailabilityFromApi.fulfilled, (state, {payload, meta}) => {
         if (state.requestId === meta.requestId) Object.assign(state, {data: payload, isLoading: false});
@@ -142,6 +150,8 @@ export const flyAheadSlice = createSlice({
       })
       .addCase(moveFlightFromApi.fulfilled, (state, {payload}) => {
         state.move = {isLoading: false, isSuccess: true, data: payload};
+        // What was told is about the flight before.
+        state.asked = undefined;
       })
       .addCase(moveFlightFromApi.rejected, (state, {payload, error}) => {
         const failure = (payload as FlyAheadFailure | undefined) ?? {message: error.message};
