@@ -136,7 +136,7 @@ test('a seat that somebody else took is told of, and the others stay', async () 
   await give('2A', 'Noor');
   await give('2B', 'Lot');
   await goOn();
-  await screen.findByText('Return flight: BCN – AMS');
+  await screen.findByText('Return flight BCN – AMS');
   const [flight] = booking.flights;
   const [place] = flight?.places ?? [];
   if (flight && place)
@@ -148,7 +148,7 @@ test('a seat that somebody else took is told of, and the others stay', async () 
   await press('Go to payment');
   await press('Choose another seat');
   expect(getScreen()).toBe(RESERVE_SEAT);
-  await screen.findByText('Outbound flight: AMS – BCN');
+  await screen.findByText('Outbound flight AMS – BCN');
   await waitFor(() => expect(getHolders()).toEqual(['2A Noor de Vries']));
 });
 
@@ -178,7 +178,7 @@ test('"Continue" pressed twice leads to the flight back, and no further', async 
   for (const click of [createEvent.click(button), createEvent.click(button)]) fireEvent(button, click);
   await act(() => new Promise(resolve => setTimeout(resolve, 500)));
   expect(await getSentSeats()).toBeUndefined();
-  await screen.findByText('Return flight: BCN – AMS');
+  await screen.findByText('Return flight BCN – AMS');
 });
 
 test('who is signed out by the order hears nothing of a seat that somebody took', async () => {

@@ -142,7 +142,7 @@ const ReserveSeatPage = ({route: {params}, navigation}: Props) => {
       header={
         <FlightHeader
           title={header.title}
-          subtitle={[way, route].filter(Boolean).join(': ')}
+          subtitle={[way, route].filter(Boolean).join('\n')}
           handleBack={goBack}
           componentId={COMPONENT_ID.seatMap.BACK_BUTTON}
         />
