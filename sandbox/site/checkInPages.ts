@@ -31,10 +31,11 @@ const TEXTS = {
     en: 'Check-in isn’t open for this booking right now.',
     fr: 'L’enregistrement n’est pas ouvert pour cette réservation.',
   },
+  // Also for who has rested here for an hour.
   foreign: {
-    nl: 'Deze boeking is niet van jou. Open hem in de app en probeer het opnieuw.',
-    en: 'This booking isn’t yours. Open it in the app and try again.',
-    fr: 'Cette réservation n’est pas la vôtre. Ouvrez-la dans l’application et réessayez.',
+    nl: 'We kunnen deze boeking niet openen. Sluit deze pagina en open hem opnieuw.',
+    en: 'We can’t open this booking. Close this page and open it again.',
+    fr: 'Impossible d’ouvrir cette réservation. Fermez cette page et rouvrez-la.',
   },
   done: {nl: 'Je bent ingecheckt', en: 'You’re checked in', fr: 'Vous êtes enregistré'},
   passes: {

@@ -29,6 +29,7 @@ const styles = html`<style>
   ul.rows a { display: block; padding: 12px 0; border-bottom: 1px solid #ddd; }
   ul.flights { margin: 0; padding: 0; list-style: none; }
   ul.flights li { display: flex; gap: 16px; align-items: center; min-height: 56px; border-bottom: 1px solid #ddd; }
+  ul.flights b { font-variant-numeric: tabular-nums; }
   ul.flights span { flex: 1; }
   ul.flights small { display: block; color: var(--text); }
   ul.flights i { font-style: normal; color: var(--deep); }

@@ -136,7 +136,7 @@ export const holdLuggage = part<HoldLuggage>(
       icon: 'checkmarkCircular',
       title: {
         // Also for who changed nothing.
-        nl: 'Je bagage is bijgewerkt',
+        nl: 'Je bagage is in orde',
         en: 'Your luggage is up to date',
         fr: 'Vos bagages sont à jour',
       },
