@@ -17,6 +17,7 @@ import {useTexts} from '../../content/pages/useTexts';
 import {goTo} from '../../core/navigation/goTo';
 import type {ManageBookingParamList} from '../../core/navigation/RootParamList';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
+import {hasNativeDriver} from '../../platform/animationDriver';
 import {getShownBooking} from '../../shopping/shoppingSlice';
 import {FreeChangeInfo} from '../../ui/components/FreeChangeInfo';
 import {Spinner} from '../../ui/components/loading/Spinner';
@@ -190,7 +191,9 @@ const BookingDetail = ({route: {params = {}}, navigation}: Props) => {
           bounces={false}
           scrollEventThrottle={10}
           contentOffset={{x: 0, y: isScroll ? SCROLLED_OFFSET : 0}}
-          onScroll={Animated.event([{nativeEvent: {contentOffset: {y: scrolled}}}], {useNativeDriver: true})}
+          onScroll={Animated.event([{nativeEvent: {contentOffset: {y: scrolled}}}], {
+            useNativeDriver: hasNativeDriver,
+          })}
           contentContainerStyle={[styles.scrolled, hasFailed && styles.whole]}
         >
           <Image
