@@ -136,7 +136,11 @@ test('who travels soon is offered no other flight', async () => {
         {
           placementId: 'Destinations',
           offerType: 'flight_recommendations_SDI',
-          upcomingFlight: {departureAirportCode: 'AMS', arrivalAirportCode: 'FAO'},
+          upcomingFlight: {
+            bookingReference: 'RT7M4K',
+            departureAirportCode: 'AMS',
+            arrivalAirportCode: 'FAO',
+          },
           offers: [{flightOffer: {outboundFlight: {departureAirportCode: 'AMS', arrivalAirportCode: 'OPO'}}}],
         },
       ],

@@ -164,6 +164,7 @@ const extra = (name: string, rank?: number) => ({
   contentItem: {contentItemId: 'recommendation_seat'},
 });
 const upcomingFlight = {
+  bookingReference: 'RT7M4K',
   departureAirportCode: 'AMS',
   arrivalAirportCode: 'FAO',
   passengers: [{firstName: 'Noor'}],
@@ -190,6 +191,12 @@ test('the next flight and its extras come from an answer without any flight to b
     subjectId: 'bag',
     outcome: 'Clicked',
   });
+});
+
+test('a next flight without its booking is none, as nothing on its card would lead anywhere', async () => {
+  answer({data: [{upcomingFlight: {...upcomingFlight, bookingReference: undefined}}]});
+  await recommend();
+  expect(getState()).toMatchObject({data: {upcomingFlight: undefined}, isRecommendedFlightAPIFetched: true});
 });
 
 test('without the CMS flights are known by their codes, and the next one is left out', async () => {

@@ -31,9 +31,10 @@ export type FlightOfferDTO = {
 
 export type UpcomingFlightDTO = Omit<
   UpcomingFlight,
-  'departureAirportCode' | 'arrivalAirportCode' | 'passengers'
+  'bookingReference' | 'departureAirportCode' | 'arrivalAirportCode' | 'passengers'
 > &
   RouteNames & {
+    bookingReference: string;
     departureAirportCode: string;
     arrivalAirportCode: string;
     passengers: ReturnType<typeof mapPassengerToDTO>[];
@@ -89,12 +90,14 @@ const mapPassengerToDTO = ({
   lastName,
 }: UpcomingPassenger) => ({passengerNumber, checkInStatus, boardingpassAvailability, firstName, lastName});
 
+/** All that can be done for a flight is done in its booking: without one there is nothing to show. */
 export const convertUpcomingFlightToDTO = (data: Answer) => {
-  const flight = data?.[0]?.upcomingFlight;
-  if (!flight) return {upcomingFlight: undefined, uniqueRoutes: []};
+  const {bookingReference, ...flight} = data?.[0]?.upcomingFlight ?? {};
+  if (!bookingReference) return {upcomingFlight: undefined, uniqueRoutes: []};
   const {departureAirportCode = EMPTY_STRING, arrivalAirportCode = EMPTY_STRING, passengers = []} = flight;
   const upcomingFlight: UpcomingFlightDTO = {
     ...flight,
+    bookingReference,
     departureAirportCode,
     arrivalAirportCode,
     passengers: passengers.map(mapPassengerToDTO),

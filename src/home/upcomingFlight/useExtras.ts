@@ -1,16 +1,14 @@
 import type {AncillaryRecommendationDTO} from '../../content/pages/recommendations';
 import {useAppSelector} from '../../core/store/hooks';
-import type {AncillaryOfferDTO, UpcomingFlightDTO} from '../nextBestAction/convertRecommendations';
+import type {AncillaryOfferDTO} from '../nextBestAction/convertRecommendations';
 
 const NO_EXTRAS: readonly AncillaryRecommendationDTO[] = [];
 const NO_OFFERS: readonly AncillaryOfferDTO[] = [];
 
-/** What goes well with a flight. Its texts come after the flight: until then only the number of extras is known. */
-export const useExtras = ({bookingReference}: UpcomingFlightDTO) => {
+/** What goes well with the next flight. Its texts come after the flight: until then only the number of extras is known. */
+export const useExtras = () => {
   const offers = useAppSelector(({nextBestAction}) => nextBestAction.data.ancillaryOffers) ?? NO_OFFERS;
   const {data, isLoading} = useAppSelector(({kontentAI}) => kontentAI.ancillaryRecommendation);
-  // Without a booking there is nobody to sell them to.
-  if (!bookingReference) return {extras: NO_EXTRAS, expected: 0};
   // Those of another flight may still be there.
   const areTheirs =
     data.length === offers.length &&

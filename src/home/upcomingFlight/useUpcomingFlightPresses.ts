@@ -29,7 +29,7 @@ const {MANAGE_BOOKING_BUTTON, CHECK_IN_BUTTON, VIEW_BOARDING_PASS_BUTTON} = COMP
 const {VIEW_BOOKING_DETAILS, GO_TO_HOMEPAGE} = COMPONENT_ID.checkIn;
 
 export const getTrip = (item: UpcomingFlightDTO) => ({
-  bookingReference: item.bookingReference ?? EMPTY_STRING,
+  bookingReference: item.bookingReference,
   departureAirportCode: item.departureAirportCode,
   arrivalAirportCode: item.arrivalAirportCode,
   flightId: item.flightId,
