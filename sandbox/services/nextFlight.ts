@@ -1,6 +1,8 @@
 import type {Placement, UpcomingFlight} from '../../src/home/nextBestAction/nextBestActionApi';
 import {type BookedFlight, type Booking, isOpenTo} from '../bookings';
 import {isCheckInOpen} from '../checkIn';
+import {isOnSale} from '../shopping/choices';
+import {isFreeChangeOffered} from '../shopping/flightChange';
 import type {Token} from '../tokens';
 import {now, type World} from '../world';
 
@@ -33,7 +35,7 @@ export const describeNextFlight = (world: World, {booking, flight}: Next): Upcom
   bookingReference: booking.reference,
   displayBookingReference: booking.reference,
   paymentStatus: booking.balanceDue > 0 ? 'Unpaid' : 'Paid',
-  isEligibleForFlyAhead: flight.isEligibleForFlyAhead,
+  isEligibleForFlyAhead: isFreeChangeOffered(world, booking, flight),
   passengers: flight.places.map(({checkInStatus, boardingpassAvailability}, index) => ({
     passengerNumber: index + 1,
     checkInStatus,
@@ -55,14 +57,20 @@ const EXTRAS: [name: string, isHad: (place: BookedFlight['places'][number]) => b
 /** Sports gear has to be booked this long before. */
 const SPORTS_NOTICE = 48 * 3600_000;
 
+/** Whether an extra can still be had. At the airport itself there is always a faster way. */
+const isOffered = (world: World, {booking, flight}: Next, name: string) => {
+  if (name === 'fast_track') return true;
+  if (name === 'sports_equipment')
+    return Date.parse(flight.scheduledTimeDeparture) - now(world) > SPORTS_NOTICE;
+  return isOnSale(world, flight) && booking.balanceDue === 0;
+};
+
 /** What goes well with a flight, is not bought yet and can still be had. */
-export const recommendExtras = (world: World, {flight}: Next): Placement => ({
+export const recommendExtras = (world: World, next: Next): Placement => ({
   placementId: 'Ancillaries',
   offerType: 'ancillary_recommendations',
   offers: EXTRAS.filter(
-    ([name, isHad]) =>
-      !flight.places.every(isHad) &&
-      (name !== 'sports_equipment' || Date.parse(flight.scheduledTimeDeparture) - now(world) > SPORTS_NOTICE),
+    ([name, isHad]) => !next.flight.places.every(isHad) && isOffered(world, next, name),
   ).map(([name], index) => ({
     ancillaryOffer: {name, treatment: name, metaData: {name, rank: index + 1, subjectId: name}},
     contentItem: {contentItemId: `recommendation_${name}`},
