@@ -1,4 +1,6 @@
 import type {Page} from '@playwright/test';
+import {format} from 'date-fns/format';
+import {parseISO} from 'date-fns/parseISO';
 import {type Booking, getFlightDates} from '../sandbox/bookings';
 import type {Sandbox} from '../sandbox/server';
 import {settingsFor} from '../sandbox/settings';
@@ -113,11 +115,8 @@ export const logIn = async (page: Page, email = 'sanne.devries@example.com', pas
   await site.getByRole('button', {name: 'Log in'}).click();
 };
 
-/** As calendars in English name it. */
-export const nameDay = (moment: string) =>
-  new Intl.DateTimeFormat('en-GB', {dateStyle: 'long', timeZone: 'UTC'}).format(
-    new Date(moment.slice(0, 10)),
-  );
+/** As calendars in English name it: with the day of the week, or the 2nd would also be the 12th and the 22nd. */
+export const nameDay = (moment: string) => format(parseISO(moment.slice(0, 10)), 'EEEE d MMMM yyyy');
 
 /** In the form that finds a booking. */
 export const lookUp = async (page: Page, {reference, passengers, flights}: Booking) => {

@@ -22,7 +22,7 @@ export const search = async (traveller: Traveller) => {
   await press('One way');
   await glance('Depart');
   await press('Depart');
-  await press(new RegExp(format(addDays(new Date(), 1), 'd MMMM yyyy')));
+  await press(new RegExp(format(addDays(new Date(), 1), 'EEEE d MMMM yyyy')));
   await press(/^Confirm/);
   await press('Search flights');
 };
