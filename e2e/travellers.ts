@@ -92,9 +92,13 @@ export const connect = async (page: Page, {world: {device}}: Sandbox, isConnecte
   await page.evaluate(device => new BroadcastChannel('sandbox').postMessage({device}), device);
 };
 
-/** Opens a trip from the list. Home may name the same place, out of sight. */
-export const pressTrip = (page: Page, destination: string) =>
-  page.getByText(destination, {exact: true}).filter({visible: true}).first().click();
+/** Opens a trip from the list, which draws only what is near. Home may name the same place, out of sight. */
+export const pressTrip = async (page: Page, destination: string) => {
+  const trip = page.getByText(destination, {exact: true}).filter({visible: true}).first();
+  const cards = page.getByTestId('trip-card').filter({visible: true});
+  while (!(await trip.isVisible())) await cards.last().scrollIntoViewIfNeeded();
+  await trip.click();
+};
 
 /** As the browser's button does, which does not wait for a page to load: "back" can lead out of this one. */
 export const goBack = (page: Page) => page.evaluate(() => void setTimeout(() => history.back()));
