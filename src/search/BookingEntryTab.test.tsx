@@ -103,7 +103,7 @@ test('a search is kept when the button starts it, not when a link does, to be ma
 
   await screen.findByText('Recent searches');
   const card = within(screen.getByTestId('recent-searches-wrapper-flight-container'));
-  for (const text of ['07 Mar', '2', 'Amsterdam', 'Faro']) card.getByText(text);
+  for (const text of ['07 Mar', '2', 'Amsterdam', 'Faro']) await card.findByText(text);
   expect(await openShop(() => press('Search again, Amsterdam – Faro'))).toBe(searched);
   press('Remove this search, Amsterdam – Faro');
   await waitFor(() => expect(screen.queryByText('Recent searches')).toBeNull());
