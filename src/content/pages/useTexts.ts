@@ -51,10 +51,11 @@ export const useTexts = <Key extends TextKey>(
   useFocusEffect(
     useCallback(() => {
       if (!isOwn) return;
-      // A page above may have asked for its own texts under this key.
+      // A page above may have asked for its own texts under this key before these were there.
       dispatch((_, getState) => {
-        const {asked} = getState().kontentAI[key];
-        if (asked?.operation !== operation.typePrefix) dispatch(operation());
+        const {asked, own} = getState().kontentAI[key];
+        const {typePrefix} = operation;
+        if (asked?.operation !== typePrefix && !own?.[typePrefix]) dispatch(operation());
       });
     }, [dispatch, key, operation, isOwn]),
   );

@@ -60,6 +60,9 @@ const readFlights = (flightId?: string) => (dispatch: AppDispatch, getState: () 
   dispatch(setSelectedTrip({...myTrips.selectedTrip, departureAirportCode, arrivalAirportCode}));
 };
 
+/** Once what has just changed is on the screen. */
+const nextFrame = () => new Promise<void>(resolve => requestAnimationFrame(() => setTimeout(resolve)));
+
 /**
  * Reads all about a booking while it is the selected one: what belongs to it, and who has checked in. With the id
  * of a flight the traveller goes on with that one.
@@ -68,6 +71,8 @@ export const prepareBooking =
   (bookingReference: string, flightId?: string) =>
   async (dispatch: AppDispatch, getState: () => RootState) => {
     const isSelected = () => getState().myTrips.selectedTrip.bookingReference === bookingReference;
+    // What has stayed is shown first: asking anew would hold it up.
+    if (getOpenSession(getState().shopping, bookingReference)) await nextFrame();
     if (!bookingReference || !isSelected()) return;
     dispatch(readOwnFlights());
     await prepareValidSession(dispatch, getState);
