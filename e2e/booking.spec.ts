@@ -61,12 +61,17 @@ test('a booking that answers late does not take the place of the one that is ope
   sandbox,
 }) => {
   await startAsMember(page, sandbox);
-  sandbox.world.nextAnswers.push({path: '/shopping/v2/sessions', method: 'POST', delay: 2500, count: 1});
+  let answer = () => {};
+  const isDue = new Promise<void>(resolve => {
+    answer = resolve;
+  });
+  await page.route(/\/shopping\/v2\/sessions\?/, route => isDue.then(() => route.continue()), {times: 1});
   await openTrip(page, 'Nice');
   await page.getByRole('button', {name: 'Back'}).click();
   await pressTrip(page, 'Lisbon');
   const reference = page.getByText('Booking reference: OW2T9P');
-  await expect(page.getByText('1 of 2 checked in')).toBeVisible();
+  await expect(page.getByText('Extras for your flight')).toBeVisible();
+  answer();
   await expect.poll(() => sandbox.world.sessions.length).toBe(2);
   await expect(reference).toBeVisible();
   await expect(page.getByText('1 of 2 checked in')).toBeVisible();
