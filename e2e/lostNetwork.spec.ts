@@ -55,3 +55,27 @@ test('what the bank and the check-in have done counts, though nobody heard their
   await page.getByRole('button', {name: 'Go to your booking'}).click();
   await expect(page.getByText('2 of 2 checked in')).toBeVisible();
 });
+
+test('a tab that does not come with the network says so, however early it is opened', async ({
+  page,
+  sandbox,
+}) => {
+  await startAsMember(page, sandbox);
+  let letCome = () => {};
+  const held = new Promise<void>(resolve => {
+    letCome = resolve;
+  });
+  await page.route(/ManageBookingEntry|BookingEntryTab/, async route => {
+    await held;
+    await route.fallback();
+  });
+  await page.goto('/');
+  await page.getByRole('tab', {name: 'My trips', exact: true}).waitFor();
+  await page.waitForLoadState('networkidle', {timeout: 3000}).catch(() => {});
+  await connect(page, sandbox, false);
+  await page.getByRole('tab', {name: 'My trips', exact: true}).click();
+  await expect(page.locator('#root').getByText('Your connection is lost')).toBeVisible();
+  letCome();
+  await connect(page, sandbox, true);
+  await expect(page.getByTestId('trip-card').first()).toBeVisible();
+});

@@ -11,7 +11,7 @@ import {Sheets} from '../sheets/Sheets';
 import InitPage from '../startup/InitPage';
 import {Arrivals} from './Arrivals';
 import {layOutScreen} from './layOutScreen';
-import {lazyScreen, loadAllAhead} from './lazyScreen';
+import {lazyScreen, loadAllAhead, loadScreen} from './lazyScreen';
 import {initialState, linking} from './linking';
 import {useScreenViews} from './useScreenViews';
 import {PaymentWebViewHeader, WebViewHeader} from './webViewHeaders';
@@ -100,7 +100,11 @@ export const Routes = ({navigationRef}: Props) => {
   const {currentRoute, onReady, onStateChange} = useScreenViews(navigationRef);
   useLostTexts(currentRoute);
   useEffect(() => {
-    firstScreen.then(loadAllAhead);
+    firstScreen
+      // Without a network it says that another screen does not come.
+      .then(() => loadScreen('lost-screen'))
+      .catch(() => {})
+      .then(loadAllAhead);
   }, []);
   return (
     <NavigationContainer

@@ -24,6 +24,7 @@ const LateScreen = ({hasHeader}: {hasHeader?: boolean}) => {
  */
 const Screen = ({hasHeader, children}: PropsWithChildren<{hasHeader?: boolean}>) => {
   const isDue = useDeferredValue(true, isFirstScreenShown() ? false : undefined);
+  const late = <LateScreen hasHeader={hasHeader} />;
   return (
     <Suspense fallback={null}>
       <Boundary
@@ -31,7 +32,8 @@ const Screen = ({hasHeader, children}: PropsWithChildren<{hasHeader?: boolean}>)
         onLost={hideSplashScreen}
         renderLost={retry => <LostScreen hasHeader={hasHeader} onRetry={retry} />}
       >
-        {isDue === false ? <LateScreen hasHeader={hasHeader} /> : children}
+        {/* A tab is drawn only after the press, and has no frame that could stay until its script comes. */}
+        <Suspense fallback={late}>{isDue === false ? late : children}</Suspense>
       </Boundary>
     </Suspense>
   );
