@@ -68,6 +68,13 @@ test('however long the network is away, the bank hears that the card is the trav
   expect([payment.getTaken(), payment.booking.balanceDue]).toEqual([DEBT, 0]);
 });
 
+test('a service that is too busy for the proof of the bank has refused nothing', async () => {
+  const payment = await openPayment();
+  payment.world.nextAnswers.push({path: '/authorization', status: 429, count: 2});
+  expect(await payAsTraveller(payment, 'Credit card', '4917654321090004')).toEqual([PAYMENT_RESULT]);
+  expect([payment.getTaken(), payment.booking.balanceDue]).toEqual([DEBT, 0]);
+});
+
 test('who comes back from a bank to an app that was closed meanwhile finds the trips, and no failure', async () => {
   const {getScreen, navigation} = await openPayment();
   const params = {redirectResult: 'pay:yes'};

@@ -62,7 +62,7 @@ const doTokenFetchRequest = async (grant: string, secret: string): Promise<Login
   const url = `${getEnvironmentValue(EnvironmentKey.KORBELUND_CLIENT_URL)}token?${query}`;
   const answer = await requestTokens(url, EMPTY_STRING);
   if (answer.status === HTTPCodes.SUCCESS) return convertAuthApiToDTO(answer.json());
-  if (isRefused(answer) && answer.status !== HTTPCodes.TOO_MANY_REQUESTS) return undefined;
+  if (isRefused(answer)) return undefined;
   throw new Error(`The identity service answered ${answer.status}`);
 };
 

@@ -1,4 +1,4 @@
-import type {HttpResponse} from '../../core/net/http.types';
+import {type HttpResponse, isRefused} from '../../core/net/http.types';
 import {HTTPCodes} from '../../core/net/httpConstants';
 import {httpService} from '../../core/net/httpService';
 import {createAppAsyncThunk} from '../../core/store/createAppAsyncThunk';
@@ -106,16 +106,11 @@ export const updateAuthorizePaymentToApi = createAppAsyncThunk<About<PaymentAuth
 
     let answers = 0;
     while (true) {
-      const {status, data, hasNoAnswer} = await httpService.post<PaymentTransactionEnvelope>(
-        address,
-        result,
-        forPayer(),
-      );
-      if (status === HTTPCodes.SUCCESS && data) return accept(data);
-      if (!hasNoAnswer) answers++;
+      const answer = await httpService.post<PaymentTransactionEnvelope>(address, result, forPayer());
+      if (answer.status === HTTPCodes.SUCCESS && answer.data) return accept(answer.data);
+      if (!answer.hasNoAnswer) answers++;
       const standing = (await askById(asked)).data?.data?.status;
-      const isRefused = !hasNoAnswer && status < HTTPCodes.SERVER_ERROR;
-      if (isRefused && standing !== PaymentStatusStatusEnum.Approved)
+      if (isRefused(answer) && standing !== PaymentStatusStatusEnum.Approved)
         return rejectWithValue({asked, ...convertFailedPaymentAuthApiToDto(method, asked)});
       const isWaitedFor = standing === PaymentStatusStatusEnum.Action || standing === undefined;
       const isHeld = getState().payment.paymentStatus.transactionId === asked;
