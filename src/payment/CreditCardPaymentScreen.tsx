@@ -10,7 +10,14 @@ import {CreditCardPayment} from './card/CreditCardPayment';
 import type {CardFormValues} from './card/cardForm';
 import {LoadingFailed} from './LoadingFailed';
 import {NothingDue} from './NothingDue';
-import {getPaymentMethodDetailsFromApi, payWithCardApi, resetPaymentDetailsFromStore} from './paymentSlice';
+import {PAYMENT_METHODS} from './paymentMethods';
+import {
+  getPaymentMethodDetailsFromApi,
+  payWithCardApi,
+  resetPaymentDetailsFromStore,
+  resetPaymentFromStore,
+  setPaymentTypeToStore,
+} from './paymentSlice';
 import {nextStep} from './status/nextStep';
 import {usePay} from './usePay';
 
@@ -31,7 +38,12 @@ const CreditCardPaymentScreen = () => {
   const money = useAppSelector(({shopping}) => shopping.session.data.financialSummary);
   const {isSuccessful, isError, brands, fee, feePercentage, balanceDue} = paymentInit.paymentDetails;
   const {pay, payAgain} = usePay(dialogs.progress, dialogs.failedToLoad);
-  const tryAgain = useTryAgain(payAgain);
+  const tryAgain = useTryAgain(() => {
+    if (!isError) return payAgain();
+    // Nobody has told the fee, and the next try may take it: the form shows it first.
+    dispatch(resetPaymentFromStore());
+    dispatch(setPaymentTypeToStore(PAYMENT_METHODS.card));
+  });
   // What has been paid leaves no trace of the card. After a failure the traveller corrects it.
   const needsNoCard = useAppSelector(({payment}) =>
     ['thank', 'tellWhyNothingIsDue'].includes(nextStep(payment.paymentStatus)),

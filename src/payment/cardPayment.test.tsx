@@ -39,6 +39,24 @@ test('nobody pays the fee of a card before the page has shown it', async () => {
   expect([getScreen(), getTaken()]).toEqual([PAYMENT_RESULT, DEBT]);
 });
 
+test('whose payment fails while nobody tells the fee sees it before the next try', async () => {
+  const {world, getScreen, getAsked} = await openPayment();
+  await chooseMethod('Credit card');
+  world.nextAnswers.push({path: '/payment/v2/card', status: 503});
+  await fillCard();
+  await press('Pay');
+  await pass(1000);
+  world.nextAnswers = [];
+  await press('Try again');
+  await pass(1000);
+  expect(await getAsked()).toEqual([DEBT]);
+  await fillCard();
+  expect(canRead(/46\.64/)).toBe(true);
+  await press('Pay');
+  await pass(1000);
+  expect(getScreen()).toBe(PAYMENT_RESULT);
+});
+
 test('who is called away before the fee of a card is known pays nothing', async () => {
   const {world, navigation, getAsked} = await openPayment();
   await chooseMethod('Credit card');
