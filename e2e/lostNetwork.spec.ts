@@ -1,7 +1,7 @@
 import type {Page, Request} from '@playwright/test';
 import type {Sandbox} from '../sandbox/server';
 import {expect, test} from './test';
-import {checkIn, choosePayment, connect, pressTrip, siteIn, startAsMember} from './travellers';
+import {checkIn, choosePayment, connect, holdBack, pressTrip, siteIn, startAsMember} from './travellers';
 
 /** The app itself is on the phone. */
 const isOfApp = (request: Request, page: Page) =>
@@ -61,14 +61,7 @@ test('a tab that does not come with the network says so, however early it is ope
   sandbox,
 }) => {
   await startAsMember(page, sandbox);
-  let letCome = () => {};
-  const held = new Promise<void>(resolve => {
-    letCome = resolve;
-  });
-  await page.route(/ManageBookingEntry|BookingEntryTab/, async route => {
-    await held;
-    await route.fallback();
-  });
+  const letCome = await holdBack(page, /ManageBookingEntry|BookingEntryTab/);
   await page.goto('/');
   await page.getByRole('tab', {name: 'My trips', exact: true}).waitFor();
   await page.waitForLoadState('networkidle', {timeout: 3000}).catch(() => {});

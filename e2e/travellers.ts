@@ -92,6 +92,16 @@ export const connect = async (page: Page, {world: {device}}: Sandbox, isConnecte
   await page.evaluate(device => new BroadcastChannel('sandbox').postMessage({device}), device);
 };
 
+/** Keeps requests waiting until the function that it gives is called. */
+export const holdBack = async (page: Page, url: RegExp, options?: {times: number}) => {
+  let letGo = () => {};
+  const isDue = new Promise<void>(resolve => {
+    letGo = resolve;
+  });
+  await page.route(url, route => isDue.then(() => route.fallback()), options);
+  return letGo;
+};
+
 /** Opens a trip from the list, which draws only what is near. Home may name the same place, out of sight. */
 export const pressTrip = async (page: Page, destination: string) => {
   const trip = page.getByText(destination, {exact: true}).filter({visible: true}).first();
