@@ -6,18 +6,22 @@ import {TotalPriceArea} from '../ui/components/TotalPriceArea';
 type Props = Pick<
   ComponentProps<typeof TotalPriceArea>,
   'price' | 'buttonLabel' | 'onPress' | 'withoutAnimation'
-> & {texts: PaymentPageDTO['totalPriceArea']};
+> & {
+  texts: PaymentPageDTO['totalPriceArea'];
+  /** Why it may take something else. */
+  doubt?: string;
+};
 
 /** What a payment will take. When that is no longer what it was at the last press, it says so. */
-export const PaymentBar = ({texts: {total, amountChanged}, price, onPress, ...others}: Props) => {
+export const PaymentBar = ({texts: {total, amountChanged}, price, doubt, onPress, ...others}: Props) => {
   const [agreed, setAgreed] = useState<Price['amount']>();
   return (
     <TotalPriceArea
       {...others}
       description={total}
       price={price}
-      errorLabel={amountChanged}
-      isErrorVisible={agreed !== undefined && agreed !== price.amount}
+      errorLabel={doubt ?? amountChanged}
+      isErrorVisible={doubt !== undefined || (agreed !== undefined && agreed !== price.amount)}
       onPress={press => {
         setAgreed(price.amount);
         onPress(press);

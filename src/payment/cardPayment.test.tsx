@@ -39,22 +39,21 @@ test('nobody pays the fee of a card before the page has shown it', async () => {
   expect([getScreen(), getTaken()]).toEqual([PAYMENT_RESULT, DEBT]);
 });
 
-test('whose payment fails while nobody tells the fee sees it before the next try', async () => {
+test('who pays with a card whose fee nobody can tell has read that it may be added', async () => {
   const {world, getScreen, getAsked} = await openPayment();
   await chooseMethod('Credit card');
-  world.nextAnswers.push({path: '/payment/v2/card', status: 503});
+  world.nextAnswers.push({path: '/card/details', status: 503, delay: LATE});
   await fillCard();
   await press('Pay');
-  await pass(1000);
-  world.nextAnswers = [];
+  await pass(LATE);
+  expect(await getAsked()).toEqual([]);
+  expect(canRead(/^The fee for this card isn’t known/)).toBe(true);
+  world.nextAnswers.push({path: '/payment/v2/card', except: '/card/', status: 503, count: 1});
+  await press('Pay');
+  await pass(2 * LATE);
   await press('Try again');
   await pass(1000);
-  expect(await getAsked()).toEqual([DEBT]);
-  await fillCard();
-  expect(canRead(/46\.64/)).toBe(true);
-  await press('Pay');
-  await pass(1000);
-  expect(getScreen()).toBe(PAYMENT_RESULT);
+  expect([getScreen(), await getAsked()]).toEqual([PAYMENT_RESULT, [DEBT, DEBT]]);
 });
 
 test('who is called away before the fee of a card is known pays nothing', async () => {

@@ -72,6 +72,7 @@ export const paymentSlice = createSlice({
         state.paymentMethods = {methods: {}, isLoading: false, error: error.message};
       })
       .addCase(getPaymentMethodDetailsFromApi.pending, ({paymentInit}, {meta}) => {
+        paymentInit.paymentDetails = INITIAL_STATE_PAYMENT_SLICE.paymentInit.paymentDetails;
         paymentInit.detailsCall = meta.requestId;
       })
       .addCase(getPaymentMethodDetailsFromApi.fulfilled, ({paymentInit}, {payload, meta}) => {

@@ -70,6 +70,11 @@ export const paymentPage = page<typeof payment>('payment_site_labels_item', {
     en: 'Fee for this card: €{{price}} ({{feePercentage}}%)',
     fr: 'Frais pour cette carte\u00a0: €{{price}} ({{feePercentage}}\u00a0%)',
   },
+  card_fee_unknown: {
+    nl: 'De kosten voor deze kaart zijn niet bekend. Ze kunnen bij dit bedrag komen.',
+    en: 'The fee for this card isn’t known. It may be added to this amount.',
+    fr: 'Les frais pour cette carte ne sont pas connus. Ils peuvent s’ajouter à ce montant.',
+  },
   card_type: {nl: 'Soort kaart', en: 'Card type', fr: 'Type de carte'},
   card_holder_name_label: {nl: 'Naam op de kaart', en: 'Name on the card', fr: 'Nom sur la carte'},
   card_card_holder_name_placeholder: everywhere('Sanne de Vries'),

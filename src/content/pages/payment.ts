@@ -90,6 +90,7 @@ export const payment = contentRecord({
       missing: text('card_cvc_required_message'),
       invalid: text('card_cvc_invalid_message'),
     }),
+    feeUnknown: text('card_fee_unknown'),
     cardType: text('card_type'),
   }),
   totalPriceArea: contentRecord({

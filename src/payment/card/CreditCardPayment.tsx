@@ -30,6 +30,7 @@ export const CreditCardPayment = ({texts, price, onPay, ...form}: Props) => {
         <PaymentBar
           texts={totalPriceArea}
           price={price}
+          doubt={form.isPaymentDetailsError ? creditCard.feeUnknown : undefined}
           buttonLabel={totalPriceArea.payWithCreditCard}
           onPress={submit(onPay)}
           withoutAnimation
