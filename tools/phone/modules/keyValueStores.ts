@@ -26,6 +26,8 @@ const openStore = (store: Map<string, unknown>, realm: Realm) => {
 export const keyValueStores = ({stores}: Device, realm: Realm): Record<string, Functions> => {
   const factory = {
     getAppGroupDirectory: () => undefined,
+    getBaseDirectory: () => '/files',
+    initializeMMKV: () => {},
     createMMKV: ({id}: {id: string}) => {
       const store = stores.get(id) ?? new Map<string, unknown>();
       stores.set(id, store);

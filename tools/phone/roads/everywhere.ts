@@ -6,12 +6,13 @@ import {arriveFromOutside} from './outside';
 import {payByCard, payWithIdeal} from './payment';
 import {search} from './search';
 import {book} from './shop';
-import {enter, enterAgain, startAgain} from './start';
+import {comeBackLater, enter, enterAgain, startAgain} from './start';
 import {changeFlight, findBookings, payWhatIsDue} from './trips';
 
 /** One road through the whole app, for both systems. Who adds a screen leads it there. */
 export const goEverywhere = async (traveller: Traveller) => {
   await enter(traveller);
+  await comeBackLater(traveller);
   await search(traveller);
   await book(traveller);
   await traveller.glance('Ibiza');

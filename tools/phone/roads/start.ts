@@ -19,6 +19,12 @@ export const enter = async (traveller: Traveller) => {
   await logIn(traveller);
 };
 
+/** Who has logged in finds everything as it was. */
+export const comeBackLater = async ({restart, see}: Traveller) => {
+  restart();
+  await see(/^Hi /);
+};
+
 /** The airline knows the customer no more. */
 export const enterAgain = async (traveller: Traveller) => {
   const {world, press, see} = traveller;
