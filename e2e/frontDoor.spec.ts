@@ -42,7 +42,9 @@ test('who cancels or is refused stands at the door again, and can go on as a gue
   await press(page, 'Log in or register');
   await logIn(page);
   await expect(page.getByRole('dialog', {name: 'Loading'})).toBeVisible();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await press(page, 'Try again');
+  await expect(site.getByLabel('Password')).toBeVisible();
+  await page.getByTestId('app-bar').getByRole('button').click();
 
   await press(page, 'Continue as a guest');
   await isHome(page);

@@ -10,6 +10,7 @@ import {useAppSelector} from '../core/store/hooks';
 import {getOperatingSystem} from '../platform/operatingSystem';
 import {settings} from '../platform/settings';
 import type {WebSource, WebViewControls} from '../platform/webView.types';
+import {LostPage} from '../ui/components/pages/LostPage';
 import {WebPages} from '../ui/components/pages/WebPages';
 import {writeIdentificationCookies} from './identificationCookies';
 import {createSource, getDestination, getFirstDestination, getLinkedPage, type WebSite} from './webAddresses';
@@ -28,6 +29,7 @@ const WebView = ({navigation, route: {params = {}}}: Props) => {
   const [site] = useState(readSite);
   const [given, setGiven] = useState<WebSource>({url: params.url ?? site.home, headers: params.header});
   const [source, setSource] = useState(given);
+  const [isLost, setIsLost] = useState(params.isLost);
   const pages = useRef<WebViewControls>(null);
   const hasPage = useRef(false);
   const onDismiss = useRef(params.onDismiss);
@@ -60,6 +62,7 @@ const WebView = ({navigation, route: {params = {}}}: Props) => {
     return destination === 'inside' || destination === 'partner';
   };
 
+  if (isLost) return <LostPage onRetry={() => setIsLost(false)} />;
   return (
     <WebPages
       controls={pages}

@@ -41,6 +41,8 @@ export type BookingEntryParams = Partial<BookingEntryLinkParams> & {
 export type WebViewParams = {
   url?: string;
   title?: string;
+  /** Begins with the words for a page that did not come. */
+  isLost?: boolean;
   /** Sent with the loads that the screen itself starts. */
   header?: Record<string, string>;
   /** Cookies and storage of the pages do not outlive the screen. */

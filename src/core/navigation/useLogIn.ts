@@ -17,18 +17,23 @@ export const useLogIn = () => {
   const languageTag = useAppSelector(({localization}) => localization.locale.data.languageTag);
   return useCallback(
     (title: string, leave: () => void) => {
-      // A code can be traded once: a second try fails, and that signs out.
-      let isTaken = false;
-      const onUrlChange = (url: string) => {
-        const code = getLogInCode(url);
-        if (!code || isTaken) return;
-        isTaken = true;
-        leave();
-        dispatch(getRefreshTokenByAccessToken(code));
+      const open = (isLost = false) => {
+        // A code can be traded once: a second try fails, and that signs out.
+        let isTaken = false;
+        const onUrlChange = async (url: string) => {
+          const code = getLogInCode(url);
+          if (!code || isTaken) return;
+          isTaken = true;
+          leave();
+          const {meta} = await dispatch(getRefreshTokenByAccessToken(code));
+          // Who waits to be signed in reads that it has failed. Who has gone elsewhere stays there.
+          if (meta.requestStatus === 'rejected' && navigation.isFocused()) open(true);
+        };
+        const url = getLogInUrl(languageTag || DEFAULT_LANGUAGE_CODE);
+        goTo(navigation, MAIN_PATHS.WEB_VIEW, {url, title, onUrlChange, isLost});
+        return url;
       };
-      const url = getLogInUrl(languageTag || DEFAULT_LANGUAGE_CODE);
-      goTo(navigation, MAIN_PATHS.WEB_VIEW, {url, title, onUrlChange});
-      return url;
+      return open();
     },
     [navigation, dispatch, languageTag],
   );
