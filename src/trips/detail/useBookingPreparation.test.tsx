@@ -2,6 +2,11 @@ import 'fake-indexeddb/auto';
 import {act, waitFor} from '@testing-library/react';
 import {drawScreens} from '../../../tools/jest/drawScreens';
 import {playSandbox} from '../../../tools/jest/playSandbox';
+import {askInSession} from '../../shopping/shared/askInSession';
+import {
+  getSessionFinancialSummaryFromApi,
+  updateCabinLuggageProductToApi,
+} from '../../shopping/shoppingSlice';
 import {INITIAL_SELECTED_TRIP, setSelectedTrip} from '../myTripsSlice';
 import {prepareBooking} from './prepareSession';
 import {useBookingPreparation} from './useBookingPreparation';
@@ -26,6 +31,43 @@ test('who has gone on to another booking gets no session for the first', async (
   await Promise.all([select('RT7M4K'), select('OW2T9P')]);
   expect(getState().shopping.session.data.bookingReference).toBe('OW2T9P');
   expect(app.world.sessions.map(({bookingReference}) => bookingReference)).toEqual(['OW2T9P']);
+});
+
+test.each([
+  {news: 'that it was forgotten', isForgotten: true},
+  {news: 'from before', isForgotten: false},
+])('what is bought on a page above stays when the booking hears late news $news', async ({isForgotten}) => {
+  const app = playSandbox();
+  await app.signIn();
+  const {dispatch, getState} = app.store;
+  const trip = {...INITIAL_SELECTED_TRIP, bookingReference: 'RT7M4K'};
+  dispatch(setSelectedTrip(trip));
+  await dispatch(prepareBooking(trip.bookingReference));
+  await waitFor(() => expect(getState().flyAhead.isLoading).toBe(false));
+  const {flightId = ''} = getState().shopping.session.data.outboundFlight ?? {};
+  if (isForgotten) app.world.sessions = [];
+
+  const {fetch} = globalThis;
+  let deliver: (() => void) | undefined;
+  globalThis.fetch = async request => {
+    const answer = await fetch(request);
+    if (!deliver && /include=flights/.test((request as Request).url))
+      await new Promise<void>(resolve => {
+        deliver = resolve;
+      });
+    return answer;
+  };
+  const visit = dispatch(prepareBooking(trip.bookingReference));
+  await waitFor(() => expect(deliver).toBeDefined());
+  const buy = async (sessionId: string) => {
+    const products = [{flightId, code: 'CLUG', passengerNumbers: [1]}];
+    await dispatch(updateCabinLuggageProductToApi({sessionId, products})).unwrap();
+    await dispatch(getSessionFinancialSummaryFromApi(sessionId));
+  };
+  await dispatch(askInSession(trip, buy));
+  deliver?.();
+  await visit;
+  expect(getState().shopping.session.data.financialSummary?.balanceDue).toBe(25);
 });
 
 test.each([
