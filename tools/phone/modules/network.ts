@@ -11,6 +11,9 @@ export const describeNetwork = ({isConnected}: Device) => ({
   details: {},
 });
 
+/** What Android tells whoever asks before it has looked itself. */
+const UNKNOWN = {type: 'unknown', isConnected: false, isInternetReachable: false, details: {}};
+
 /** The requests of the app, which each system takes in its own way. */
 export const network = (device: Device, emit: Emit): Record<string, Functions> => {
   const {latency} = device;
@@ -34,8 +37,13 @@ export const network = (device: Device, emit: Emit): Record<string, Functions> =
     tellId(++count);
     void send(count, query);
   };
+  const look = async () => {
+    if (device.system === 'ios') return describeNetwork(device);
+    emit('netInfo.networkStatusDidChange', describeNetwork(device));
+    return UNKNOWN;
+  };
   return {
     Networking: {sendRequest: device.system === 'android' ? onAndroid : onIphone},
-    RNCNetInfo: {getCurrentState: async () => describeNetwork(device)},
+    RNCNetInfo: {getCurrentState: look},
   };
 };
