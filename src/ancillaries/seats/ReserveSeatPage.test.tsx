@@ -146,6 +146,8 @@ test('a seat that somebody else took is told of, and the others stay', async () 
       flights: [{...flight, places: [{...place, seat: '2B'}]}],
     });
   await press('Go to payment');
+  // One spinner is over all pages, and this one has none below it.
+  expect(screen.queryByTestId('spinner')).toBeNull();
   await press('Choose another seat');
   expect(getScreen()).toBe(RESERVE_SEAT);
   await screen.findByText('Outbound flight AMS – BCN');

@@ -132,7 +132,8 @@ const ReserveSeatPage = ({route: {params}, navigation}: Props) => {
       {bar}
     </>
   );
-  const isLoading = isWaiting || seats.isLoading || (!steps.isLoaded && !failure);
+  // An order has a spinner of its own.
+  const isLoading = isWaiting || (seats.isLoading && !ordering.isOrdering) || (!steps.isLoaded && !failure);
 
   return (
     <Page

@@ -46,9 +46,10 @@ export const useSeatOrder = (success: GeneralDialogDTO, show: (direction: Direct
   const navigation = useNavigation();
   const spinDuring = useSpinDuring();
   const goOn = useOrderEnd(ProductCategoryEnum.Seat, success);
-  const [result, setResult] = useState<Result>();
+  const [result, setResult] = useState<Result | {end: 'awaited'}>();
 
   const order = async () => {
+    setResult({end: 'awaited'});
     const result = await spinDuring(dispatch(orderSeats()));
     const {end} = result;
     setResult(result);
@@ -61,6 +62,7 @@ export const useSeatOrder = (success: GeneralDialogDTO, show: (direction: Direct
 
   return {
     order,
+    isOrdering: result?.end === 'awaited',
     failure: result?.end === 'failed' ? result.failure : undefined,
     isRefused: result?.end === 'refused',
     forget: () => setResult(undefined),
