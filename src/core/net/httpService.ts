@@ -144,13 +144,13 @@ class HttpService {
   }
 
   private async chooseToken(options: HttpRequestConfig = {}) {
-    const {specificTokenType, excludeTokenTypes = [], booking} = options;
+    const {specificTokenType, excludeTokenTypes, booking} = options;
     try {
       return await this.tokenProvider.getBestToken(specificTokenType, excludeTokenTypes, booking);
     } catch (failure) {
-      // The log-in can't be renewed now. What any token does for need not wait until it can.
-      if (!isForAnybody(options) || excludeTokenTypes.includes(TOKEN_TYPE.ACCESS)) throw failure;
-      return this.tokenProvider.getBestToken(undefined, [...excludeTokenTypes, TOKEN_TYPE.ACCESS], booking);
+      // Who is there can't get a token now. What any token does for need not wait until they can.
+      if (!isForAnybody(options)) throw failure;
+      return this.tokenProvider.getBestToken(TOKEN_TYPE.DEVICE);
     }
   }
 

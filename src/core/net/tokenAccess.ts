@@ -1,7 +1,7 @@
 import {getStore} from '../store/connectedStore';
 import {selectError} from '../store/errorSlice';
 import type {StoredTrip} from '../store/featureActions';
-import {isTokenRefused} from './http.types';
+import {isRefused, isTokenRefused} from './http.types';
 import {HTTPCodes} from './httpConstants';
 import {joinOrStart} from './joinOrStart';
 import {
@@ -53,17 +53,21 @@ const toKey = ({bookingReference, lastName, flightDate}: StoredTrip) =>
 
 const bookingFetches = new Map<string, Promise<FoundToken>>();
 
-/** The store holds the token of one booking, so they are fetched one after the other. */
+/**
+ * The store holds the token of one booking, so they are fetched one after the other. Like a renewal this fails when
+ * nobody could say whether there is a token.
+ */
 const getAccessTokenWithBookingReference = async (booking: StoredTrip): Promise<FoundToken> => {
   const key = toKey(booking);
-  while (bookingFetches.size && !bookingFetches.has(key)) await Promise.all(bookingFetches.values());
+  while (bookingFetches.size && !bookingFetches.has(key)) await Promise.allSettled(bookingFetches.values());
   const {data, payload} = getTokens().public.withBookingReference;
   if (toKey(payload) === key && isUsable(data)) return {token: data.token};
   return joinOrStart(bookingFetches, key, async () => {
     const outcome = await getStore().dispatch(manageAccessTokenWithBookingReference(booking));
-    return manageAccessTokenWithBookingReference.fulfilled.match(outcome)
-      ? {token: outcome.payload.data.token}
-      : {refusal: outcome.payload?.status};
+    if (manageAccessTokenWithBookingReference.fulfilled.match(outcome))
+      return {token: outcome.payload.data.token};
+    if (!isRefused(outcome.payload ?? {})) throw new Error('No token for the booking now');
+    return {refusal: outcome.payload?.status};
   });
 };
 

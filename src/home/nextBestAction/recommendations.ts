@@ -33,14 +33,12 @@ export type Recommendations = {
   toldAt?: number;
 };
 
+/** Never for just anybody while somebody is there: that answer would know of no next flight. */
 const ask = <Data>(path: string, body: unknown) =>
   httpService.post<Data>(
     `${getEnvironmentValue(EnvironmentKey.SHARED_API_BASE_URL)}/next-best-action/v2/recommendations${path}`,
     body,
-    {
-      headers: {[HTTPHeaders.CONTENT_TYPE]: HTTPContentTypes.APPLICATION_JSON},
-      isApplyTokenResetLogic: true,
-    },
+    {headers: {[HTTPHeaders.CONTENT_TYPE]: HTTPContentTypes.APPLICATION_JSON}},
   );
 
 type FlightRecommendationsParams = {
