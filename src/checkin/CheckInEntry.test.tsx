@@ -71,20 +71,22 @@ test('a customer checks in on the site, which the tab says and never denies', as
 });
 
 test.each([
-  {reference: 'PY8D5F', title: 'Payment due', isPending: undefined},
-  {reference: 'PP2G6S', title: 'Payment in progress', isPending: true},
-])('a booking that is not paid is not checked in: $title', async ({reference, isPending}) => {
+  {reference: 'PY8D5F', title: 'Payment due', isPending: undefined, selected: 'PY8D5F'},
+  {reference: 'PP2G6S', title: 'Payment in progress', isPending: true, selected: ''},
+  {reference: 'PP2G6S', title: 'a message leads on', isPending: true, isCalledAway: true, selected: 'PP2G6S'},
+])('a booking that is not paid is not checked in: $title', async row => {
   await app.signIn();
-  keepOnly(reference);
+  keepOnly(row.reference);
   await open();
   await pressCheckIn();
   await waitFor(() => expect(showSheet).toHaveBeenCalledTimes(1));
   const [, payload] = showSheet.mock.calls[0] as [string, {pendingPayment?: boolean; onClose?: () => void}];
-  expect(payload.pendingPayment).toBe(isPending);
+  expect(payload.pendingPayment).toBe(row.isPending);
   expect(screens.getScreen()).toBe('check-in-entry');
-  expect(getSelected()).toBe(reference);
+  expect(getSelected()).toBe(row.reference);
+  if (row.isCalledAway) act(() => screens.navigation.navigate('language-selection'));
   act(() => payload.onClose?.());
-  expect(getSelected()).toBe(isPending ? '' : reference);
+  expect(getSelected()).toBe(row.selected);
 });
 
 test('a check-in that fails can be tried three times more', async () => {

@@ -15,7 +15,12 @@ export const usePaymentSheet = ({dialog}: CheckInPageDTO, abandon: () => void) =
     if (payment === 'pending') {
       const {title, text, button} = pendingPayment;
       const texts = {title, description: text, buttonLabel: button};
-      showSheet(BottomSheetType.OUTSTANDING_PAYMENT, {...texts, pendingPayment: true, onClose: abandon});
+      showSheet(BottomSheetType.OUTSTANDING_PAYMENT, {
+        ...texts,
+        pendingPayment: true,
+        // It also closes when a message leads elsewhere, where another booking may be open.
+        onClose: () => navigation.isFocused() && abandon(),
+      });
       return;
     }
     const {title, text, primaryButtonText} = dialog.outstandingPayment;
