@@ -1,4 +1,4 @@
-import {act, render} from '@testing-library/react';
+import {act, fireEvent, render, screen} from '@testing-library/react';
 import type {WebViewProps as NativeProps} from 'react-native-webview';
 import {links} from './links';
 
@@ -16,7 +16,14 @@ const LOG_IN = 'korbelundapp://auth.code/?code=abc';
 const open = (url: string) => {
   native = undefined;
   const owner = {mayLoad: jest.fn((address: string) => !address.startsWith('bank:')), onAddress: jest.fn()};
-  render(<WebView source={{url}} loader={<progress />} renderLost={() => <hr />} {...owner} />);
+  render(
+    <WebView
+      source={{url}}
+      loader={<progress />}
+      renderLost={retry => <button type="button" onClick={retry} />}
+      {...owner}
+    />,
+  );
   return owner;
 };
 
@@ -68,4 +75,23 @@ test('a phone writes a mail where its web view would fail, and does not ask abou
   expect(openOutside).toHaveBeenCalledWith('mailto:help@a.example');
   expect(ask('https://advertisement.example/', false)).toBe(true);
   expect(mayLoad).not.toHaveBeenCalledWith('https://advertisement.example/');
+});
+
+test.each([
+  ['was taken from an iPhone', () => act(() => native?.onContentProcessDidTerminate?.({} as never))],
+  ['was taken from an Android phone', () => act(() => native?.onRenderProcessGone?.({} as never))],
+  [
+    // The report has the address of the view, which an iPhone may still have from the page before.
+    'did not come, and is asked for again',
+    () => {
+      native?.onError?.({nativeEvent: {url: 'https://a.example/'}} as never);
+      render(native?.renderError?.(undefined, 0, '') ?? <hr />);
+      fireEvent.click(screen.getByRole('button'));
+    },
+  ],
+])('the page that a phone shows, and not its first one, is opened anew when it %s', (_, lose) => {
+  open('https://a.example/');
+  change('https://a.example/bank');
+  lose();
+  expect(native?.source).toMatchObject({uri: 'https://a.example/bank'});
 });

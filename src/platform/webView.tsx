@@ -45,9 +45,9 @@ export const WebView: Type = props => {
 
   // A new view for each try: on a page that answered a form, "reload" does nothing on Android.
   const [tries, setTries] = useState(0);
-  const lostAddress = useRef('');
+  const address = useRef('');
   const retry = () => {
-    const url = lostAddress.current;
+    const url = address.current;
     if (url && passed && !isSameAddress(url, passed.url)) setPassed({url});
     setTries(tries + 1);
   };
@@ -61,10 +61,15 @@ export const WebView: Type = props => {
       source={{uri, method, body, headers: headersOf(passed)}}
       originWhitelist={ANY_ORIGIN}
       onShouldStartLoadWithRequest={decide}
-      onNavigationStateChange={({url}) => gate.arrived(url)}
-      onError={({nativeEvent}) => {
-        lostAddress.current = nativeEvent.url;
+      onNavigationStateChange={({url}) => {
+        address.current = url;
+        gate.arrived(url);
       }}
+      // A phone that needs memory takes it from pages, often while the traveller is in the bank's app.
+      onRenderProcessGone={retry}
+      onContentProcessDidTerminate={retry}
+      // Without a listener it would be logged.
+      onError={() => {}}
       renderError={() => <View style={styles.lost}>{renderLost(retry)}</View>}
       // Without a listener the scripts would not run.
       onMessage={({nativeEvent}) => owner.current.onMessage?.(nativeEvent.data)}

@@ -67,9 +67,13 @@ export const createTraveller = (world: World, device: Device, start: (restart: (
     phone.emit(event, data);
   };
 
+  const isAndroid = device.system === 'android';
+  const isWebPage = ({name}: View) => name === 'RNCWebView';
+  const findWebPage = () => waitFor('A web page', () => look().find(isWebPage));
+
   return {
     world,
-    isAndroid: device.system === 'android',
+    isAndroid,
     press,
     back,
     /** Opens a page, and leaves it as soon as a person can. */
@@ -91,11 +95,16 @@ export const createTraveller = (world: World, device: Device, start: (restart: (
       await phone.pass(MOMENT);
     },
     /** The web page in the app. */
-    site: createWebPages(
-      device,
-      () => phone,
-      () => waitFor('A web page', () => look().find(({name}) => name === 'RNCWebView')),
-    ),
+    site: createWebPages(device, () => phone, findWebPage),
+    /** A phone that needs memory takes it from web pages, and leaves it to the app to show them again. */
+    loseWebPage: async () => {
+      const lost = await findWebPage();
+      phone.tell(lost, isAndroid ? 'topRenderProcessGone' : 'topContentProcessDidTerminate');
+      await waitFor('The web page that was lost', () => {
+        const pages = look().filter(isWebPage);
+        return pages.length > 0 && pages.every(({tag}) => tag !== lost.tag);
+      });
+    },
     /** Waits until the phone or another app has got it. */
     getOutside: (what: RegExp) => waitFor(what, () => device.handedOver.some(given => what.test(given))),
     /** Waits for a fault that has to happen. */

@@ -52,8 +52,9 @@ export const createWebPages = (device: Device, getPhone: () => Phone, findView: 
   const read = async () => {
     view = await findView();
     const wanted = view.props.newSource as Source;
-    if (JSON.stringify(wanted) !== source) {
-      source = JSON.stringify(wanted);
+    const load = JSON.stringify([view.tag, wanted]);
+    if (load !== source) {
+      source = load;
       const headers = Object.fromEntries((wanted.headers ?? []).map(({name, value}) => [name, value]));
       const request = {method: wanted.method ?? 'GET', url: wanted.uri, headers, body: wanted.body};
       // Android does not ask about what the app itself wants.

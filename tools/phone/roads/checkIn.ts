@@ -16,9 +16,10 @@ export const checkIn = async ({press, see, back, site}: Traveller) => {
 };
 
 /** In all the ways that a phone has, and back to the trips. */
-export const savePass = async ({isAndroid, glance, press, see, back, getOutside}: Traveller) => {
+export const savePass = async ({isAndroid, glance, press, see, back, getOutside, loseWebPage}: Traveller) => {
   await glance('View boarding pass');
   await press('View boarding pass');
+  await loseWebPage();
   await press('Save or share');
   await press('Download as PDF');
   await press(NAME);

@@ -8,6 +8,8 @@ const choose = async ({press}: Traveller, method: string) => {
 
 export const payWithIdeal = async (traveller: Traveller) => {
   await choose(traveller, 'iDEAL');
+  await traveller.site.read();
+  await traveller.loseWebPage();
   await traveller.site.press('Pay');
   await traveller.press('Go to your booking');
 };
