@@ -16,6 +16,8 @@ export const HtmlView: Type = ({html, title}) => {
         originWhitelist={ANY_ORIGIN}
         scalesPageToFit
         scrollEnabled={false}
+        // Android would enlarge the texts as its owner likes them, and the end of the document be cut off.
+        textZoom={100}
         // A phone that needs memory takes it from such a view, and leaves it white.
         onRenderProcessGone={showAgain}
         onContentProcessDidTerminate={showAgain}

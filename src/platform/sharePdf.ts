@@ -4,7 +4,8 @@ import {shareAsync} from 'expo-sharing';
 import type {SharePdf} from './sharePdf.types';
 
 export const sharePdf: SharePdf = async (html, name) => {
-  const {uri} = await printToFileAsync({html});
+  // Android would print the texts as large as its owner likes them.
+  const {uri} = await printToFileAsync({html, textZoom: 100});
   const file = new File(uri);
   // Whoever gets it sees this name.
   await file.move(new File(Paths.cache, `${name}.pdf`));
