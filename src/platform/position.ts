@@ -1,15 +1,25 @@
 import {Accuracy, getCurrentPositionAsync, getLastKnownPositionAsync} from 'expo-location';
 import {Platform} from 'react-native';
-import {check, PERMISSIONS, request} from 'react-native-permissions';
+import {checkMultiple, PERMISSIONS, type PermissionStatus, requestMultiple} from 'react-native-permissions';
 import type {PositionAccess} from './position.types';
 import {PositionError, PositionErrorCode} from './positionError';
 
-const permission =
-  Platform.OS === 'android' ? PERMISSIONS.ANDROID.ACCESS_FINE_LOCATION : PERMISSIONS.IOS.LOCATION_WHEN_IN_USE;
+const {ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION} = PERMISSIONS.ANDROID;
+
+/** Android does not ask for the exact position alone. Many grant only the rough one, which is enough here. */
+const permissions =
+  Platform.OS === 'android'
+    ? [ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION]
+    : [PERMISSIONS.IOS.LOCATION_WHEN_IN_USE];
+
+const best = (answers: Record<string, PermissionStatus>) => {
+  const [first = 'unavailable', ...others] = Object.values(answers);
+  return others.includes('granted') ? 'granted' : first;
+};
 
 export const position: PositionAccess = {
-  checkPermission: () => check(permission),
-  requestPermission: () => request(permission),
+  checkPermission: async () => best(await checkMultiple(permissions)),
+  requestPermission: async () => best(await requestMultiple(permissions)),
   getCurrent: async () => {
     try {
       const {coords} =

@@ -5,6 +5,8 @@ import type {Functions} from './nativeModules';
 const SCALE = 3;
 const SIZES = {scale: SCALE, fontScale: 1};
 const POINTS = {...WINDOW, ...SIZES};
+/** Android asks for the exact position only together with the rough one, and many grant no more than that. */
+const REFUSED = 'android.permission.ACCESS_FINE_LOCATION';
 const PIXELS = {width: WINDOW.width * SCALE, height: WINDOW.height * SCALE, ...SIZES};
 
 /** The phone itself, and what its owner allows. */
@@ -15,11 +17,13 @@ export const system = ({
   allowedLoads,
 }: Device): Record<string, Functions> => {
   const isAndroid = system === 'android';
-  const allow = async (permission: string) => {
-    permissions.set(permission, 'granted');
-    return 'granted';
-  };
   const check = async (permission: string) => permissions.get(permission) ?? 'denied';
+  const allow = async (permission: string) => {
+    if (permission !== REFUSED) permissions.set(permission, 'granted');
+    return check(permission);
+  };
+  const forAll = (answer: typeof check) => async (names: string[]) =>
+    Object.fromEntries(await Promise.all(names.map(async name => [name, await answer(name)])));
   const handOver = async (address: string) => {
     handedOver.push(address);
     return true;
@@ -54,6 +58,8 @@ export const system = ({
     RNPermissions: {
       check,
       request: allow,
+      checkMultiple: forAll(check),
+      requestMultiple: forAll(allow),
       checkNotifications: async () => ({status: await check('notifications'), settings: {}}),
       requestNotifications: async () => ({status: await allow('notifications'), settings: {}}),
     },

@@ -17,7 +17,7 @@ export const breakScreen = async ({world, press, see, back, getFault, getOutside
 };
 
 /** What stands under "More", up to the log-out. */
-export const seeMore = async ({glance, press, back, site}: Traveller) => {
+export const seeMore = async ({glance, press, see, back, site}: Traveller) => {
   await press('More');
   await glance('Sanne de Vries');
   await press('Sanne de Vries');
@@ -38,7 +38,11 @@ export const seeMore = async ({glance, press, back, site}: Traveller) => {
   await press('France, Français');
   await press('Plus');
   await press('Pays et langue');
-  await press('The Netherlands, English');
+  await press('Others, English');
+  await press('Search');
+  await press('From, Departure airport');
+  await see('Near you');
+  await press('Close');
   await press('More');
   await press('Log out');
 };
