@@ -294,6 +294,20 @@ describe('of what a traveller turns to', () => {
     expect(getCalls().map(call => call.replace(live, 'live').replace('/', '').split(' ?')[0])).toEqual(calls);
   });
 
+  test('who changes planes goes on with the flight that was chosen last', async () => {
+    const choose = async (trip: typeof holiday) => {
+      dispatch(setSelectedTrip(trip));
+      const {payload} = await dispatch(ensureSessionExists(trip));
+      expect(payload).toEqual(getLive());
+      return getLive().outboundFlight?.arrivalAirportCode;
+    };
+    expect(await choose(getTrip('SC4J8R', 'AMS', 'BCN'))).toBe('BCN');
+    expect(await choose(getTrip('SC4J8R', 'BCN', 'OPO'))).toBe('OPO');
+    expect(app.sent.map(({method}) => method)).toEqual(['POST', 'GET']);
+    app.world.sessions = [];
+    expect(await choose(getTrip('SC4J8R', 'AMS', 'BCN'))).toBe('BCN');
+  });
+
   test.each([
     {name: 'the open booking', bookingReference: 'RT7M4K', calls: ['GET']},
     {
