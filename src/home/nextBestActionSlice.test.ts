@@ -132,6 +132,8 @@ const recommend = () =>
   );
 const answer = (json: unknown, status = 200) =>
   app.world.nextAnswers.push({path: '/v2/recommendations', status, json, count: 1});
+/** Once may be a gap in the network. */
+const breakDown = () => app.world.nextAnswers.push({path: '/v2/recommendations', status: 500, count: 2});
 const findSent = (path: string) => app.sent.find(({url}) => url.endsWith(path))?.json();
 
 test('flights are recommended by what was searched for, with names and pictures', async () => {
@@ -225,7 +227,7 @@ test('what was recommended stays without an answer, and goes with a refusal, a c
   await recommend();
   const {data} = getState();
   expect(data.upcomingFlight).toBeDefined();
-  answer({}, 500);
+  breakDown();
   await recommend();
   expect(getState().data).toEqual(data);
   // Its names were known before.
@@ -247,7 +249,7 @@ test('what was recommended stays without an answer, and goes with a refusal, a c
   // The card would go on asking for it.
   app.store.dispatch(flightsChanged());
   expect(getState().data.upcomingFlight).toBeDefined();
-  answer({}, 500);
+  breakDown();
   await recommend();
   expect(getState().data.upcomingFlight).toBeUndefined();
   app.store.dispatch(resetNextBestAction());
@@ -271,6 +273,13 @@ test.each([
   expect(getState().data.upcomingFlight).toEqual(upcomingFlight);
 });
 
+test('the next flight comes although the first answer got lost', async () => {
+  await app.signIn();
+  app.world.nextAnswers.push({path: '/v2/recommendations', status: 504, isDone: true, count: 1});
+  await recommend();
+  expect(getState().data.upcomingFlight).toBeDefined();
+});
+
 test('an answer that is overtaken by a newer one is dropped', async () => {
   app.world.nextAnswers.push({path: '/v2/recommendations', status: 500, delay: 100, count: 1});
   const old = recommend();
@@ -283,7 +292,7 @@ test('an answer that is overtaken by a newer one is dropped', async () => {
 test('an answer that is late counts when a newer question got none', async () => {
   app.world.nextAnswers.push(
     {path: '/v2/recommendations', status: 200, json: {data: [{upcomingFlight}]}, delay: 100, count: 1},
-    {path: '/v2/recommendations', status: 500, count: 1},
+    {path: '/v2/recommendations', status: 500, count: 2},
   );
   const late = recommend();
   await save(search('FAO'));
