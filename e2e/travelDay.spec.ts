@@ -49,6 +49,10 @@ test('on a day with a network that comes and goes, what was seen stays and what 
   await goBack(page);
   await open('Check-in');
   await says('1 of 2 checked in');
+  // A link in a mail takes nothing away either.
+  const link = `${sandbox.url}/my-korbelund`;
+  await page.evaluate(link => new BroadcastChannel('sandbox').postMessage({link}), link);
+  await says('Departs today');
   await open('Home');
   await says('Your next flight');
   await page.clock.fastForward(1.5 * HOUR);

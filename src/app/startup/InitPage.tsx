@@ -35,14 +35,15 @@ const OfflinePage = lazyScreen('offline', () => import('../../account/OfflinePag
  * Decides where a start leads. It draws nothing, and the splash screen stays until the next page hides it; but
  * without a network there is no next page.
  */
-const InitPage = ({route}: Props) => {
+const InitPage = ({route, navigation: {canGoBack}}: Props) => {
   const {pendingState, relativePath} = route.params ?? {};
   const dispatch = useAppDispatch();
   const auth = useAppSelector(state => state.auth);
   const languageTag = useAppSelector(({localization}) => localization.locale.data.languageTag);
   const isLocaleSet = useAppSelector(({localization}) => localization.locale.isLocaleSet);
   const {isRemoteConfigFetched, data: config} = useAppSelector(({remoteConfig}) => remoteConfig);
-  const isConnected = network.useIsConnected();
+  // When a link comes into the running app, all that a start needs a network for has been done.
+  const isConnected = network.useIsConnected() !== false || canGoBack();
   const isTimeUp = useIsTimeUp(LONGEST_WAIT);
   const hasLink = Boolean(pendingState);
   const step = useAppSelector(state => nextStep(state, {isConnected, hasLink, isTimeUp}));
