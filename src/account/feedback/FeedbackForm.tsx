@@ -1,6 +1,6 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
-import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
+import {StyleSheet} from 'react-native';
+import {initialWindowMetrics, SafeAreaProvider, SafeAreaView} from 'react-native-safe-area-context';
 import {IconsCatalog} from '../../common/IconsCatalog';
 import {WebView} from '../../platform/webView';
 import {Spinner} from '../../ui/components/loading/Spinner';
@@ -30,7 +30,7 @@ const FeedbackForm = ({url, onClosed}: {url: string; onClosed: () => void}) => {
   return (
     <Modal isVisible label={title} onRequestClose={onClosed}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <View style={styles.page}>
+        <SafeAreaView edges={['bottom']} style={styles.page}>
           <BareAppBar title={title} leftIcon={IconsCatalog.Cross} backLabel={close} goBack={onClosed} />
           <WebView
             source={source}
@@ -41,7 +41,7 @@ const FeedbackForm = ({url, onClosed}: {url: string; onClosed: () => void}) => {
             loader={<Spinner />}
             renderLost={retry => <LostPage onRetry={retry} />}
           />
-        </View>
+        </SafeAreaView>
       </SafeAreaProvider>
     </Modal>
   );
