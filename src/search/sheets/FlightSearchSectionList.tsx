@@ -118,6 +118,7 @@ export const FlightSearchSectionList = ({
       )}
       stickySectionHeadersEnabled={false}
       keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
       // A new list is drawn with every key that is pressed: nothing is measured, and little is
       // drawn out of sight.
       getItemLayout={getItemLayout}
