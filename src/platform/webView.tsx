@@ -3,6 +3,7 @@ import {Platform, StyleSheet, View} from 'react-native';
 import {WebView as NativeWebView} from 'react-native-webview';
 import {createAddressGate, isContact, isSameAddress} from './addressGate';
 import {links} from './links';
+import {useKeyboardHeight} from './useKeyboardHeight';
 import type {WebView as Type, WebSource} from './webView.types';
 
 /** Android sets the type of a form itself, and takes no headers beside one. */
@@ -52,6 +53,8 @@ export const WebView: Type = props => {
     setTries(tries + 1);
   };
 
+  const paddingBottom = useKeyboardHeight();
+
   if (!passed) return loader;
   const {url: uri, method, body} = passed;
   return (
@@ -59,6 +62,7 @@ export const WebView: Type = props => {
       key={tries}
       ref={view}
       source={{uri, method, body, headers: headersOf(passed)}}
+      containerStyle={{paddingBottom}}
       originWhitelist={ANY_ORIGIN}
       onShouldStartLoadWithRequest={decide}
       onNavigationStateChange={({url}) => {
