@@ -1,22 +1,30 @@
-import {act, renderHook} from '@testing-library/react';
+import {act, fireEvent, renderHook, screen} from '@testing-library/react';
 import {playSandbox} from '../../tools/jest/playSandbox';
 import {MopinionProvider, useMopinion} from './MopinionProvider';
 
-test('a form has three seconds to come, also when it is asked for again', () => {
-  jest.useFakeTimers();
+const openApp = () => {
   playSandbox();
   const {result} = renderHook(useMopinion, {wrapper: MopinionProvider});
-  const ask = () =>
-    act(() => {
-      result.current.triggerEvent('unknown');
-    });
-  const wait = (time: number) =>
-    act(() => {
-      jest.advanceTimersByTime(time);
-    });
-  const expectState = (mopinionLoading: boolean, mopinionError: boolean) =>
-    expect(result.current).toMatchObject({mopinionLoading, mopinionError});
+  return {
+    result,
+    ask: (name = 'unknown') =>
+      act(() => {
+        result.current.triggerEvent(name);
+      }),
+    wait: (time: number) =>
+      act(() => {
+        jest.advanceTimersByTime(time);
+      }),
+    expectState: (mopinionLoading: boolean, mopinionError: boolean) =>
+      expect(result.current).toMatchObject({mopinionLoading, mopinionError}),
+  };
+};
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('a form has three seconds to come, also when it is asked for again', () => {
+  const {result, ask, wait, expectState} = openApp();
   ask();
   wait(2000);
   ask();
@@ -30,5 +38,22 @@ test('a form has three seconds to come, also when it is asked for again', () => 
   wait(3000);
   act(() => result.current.closeError());
   expectState(false, false);
-  jest.useRealTimers();
+});
+
+test('a form that comes later does not open over what the traveller does by then', async () => {
+  const {result, ask, wait, expectState} = openApp();
+  let answer = () => {};
+  globalThis.fetch = () =>
+    new Promise(resolve => {
+      answer = () => resolve(Response.json({form: 'about:blank#form'}));
+    });
+  ask();
+  await act(async () => answer());
+  fireEvent.click(await screen.findByRole('button', {name: 'Close'}));
+  ask();
+  wait(3000);
+  act(() => result.current.closeError());
+  await act(async () => answer());
+  expectState(false, false);
+  expect(screen.queryByRole('button', {name: 'Close'})).toBeNull();
 });

@@ -37,6 +37,9 @@ const FeedbackForm = lazy(() => import('./feedback/FeedbackForm'));
 
 const LONGEST_WAIT = 3000;
 
+/** What has become of the form that was asked for last. It has "failed" when it has not come in time. */
+type Request = 'none' | 'waiting' | 'failed' | {form: string};
+
 const getMetaData = () => ({
   lang: getStore().getState().localization.locale.data.languageCode || LANGUAGE.EN,
   appVersion: getEnvironmentValue(EnvironmentKey.APP_VERSION) ?? EMPTY_STRING,
@@ -44,8 +47,7 @@ const getMetaData = () => ({
 
 /** The feedback forms, over whatever is shown. Nothing is loaded for them before somebody asks. */
 export const MopinionProvider = ({children}: PropsWithChildren) => {
-  const [request, setRequest] = useState<'none' | 'waiting' | 'failed'>('none');
-  const [form, setForm] = useState<string>();
+  const [request, setRequest] = useState<Request>('none');
 
   // Asked for a second time meanwhile, the form has no more time than before.
   useEffect(() => {
@@ -57,10 +59,9 @@ export const MopinionProvider = ({children}: PropsWithChildren) => {
   const [actions] = useState(() => ({
     triggerEvent: async (name: string) => {
       setRequest('waiting');
-      const found = await findFeedbackForm(name, getMetaData());
-      if (!found) return;
-      setForm(found);
-      setRequest('none');
+      const form = await findFeedbackForm(name, getMetaData());
+      // Once it is told that no form comes, none opens over what the traveller does by then.
+      if (form) setRequest(current => (current === 'waiting' ? {form} : current));
     },
     closeError: () => setRequest(current => (current === 'failed' ? 'none' : current)),
   }));
@@ -72,9 +73,9 @@ export const MopinionProvider = ({children}: PropsWithChildren) => {
   return (
     <MopinionContext value={context}>
       {children}
-      {form && (
+      {typeof request === 'object' && (
         <Suspense fallback={null}>
-          <FeedbackForm url={form} onClosed={() => setForm(undefined)} />
+          <FeedbackForm url={request.form} onClosed={() => setRequest('none')} />
         </Suspense>
       )}
     </MopinionContext>

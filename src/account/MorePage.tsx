@@ -8,6 +8,7 @@ import {BOTTOM_TAB_PATHS, MAIN_PATHS, SUBROUTED_MAIN_PATHS} from '../common/rout
 import type {MoreListItemDTO} from '../content/pages/morePage';
 import {useTexts} from '../content/pages/useTexts';
 import {goTo} from '../core/navigation/goTo';
+import {useHasFocus} from '../core/navigation/useHasFocus';
 import {useLogIn} from '../core/navigation/useLogIn';
 import {useAppDispatch, useAppSelector} from '../core/store/hooks';
 import {ErrorGeneralInformationModal} from '../ui/components/messages/GeneralInformationModalTemplates';
@@ -37,6 +38,7 @@ const MorePage = () => {
   const token = useAppSelector(({auth}) => auth.tokens.private.withLogin.data.access.token);
   const isProfileLoading = useAppSelector(({profile}) => profile.profile.isProfileLoading);
   const {triggerEvent, closeError, mopinionError, mopinionLoading} = useMopinion();
+  const isErrorSeen = useHasFocus(mopinionError);
   const openLogIn = useLogIn();
   const leave = useLogOut();
 
@@ -90,7 +92,7 @@ const MorePage = () => {
       <ErrorGeneralInformationModal
         {...feedbackErrorGeneralInformationModal}
         iconName={IconsCatalog.WarningCircular}
-        isVisible={mopinionError}
+        isVisible={isErrorSeen}
         handleClose={closeError}
         onFirstButtonPress={closeError}
       />
