@@ -34,7 +34,8 @@ const open = async (firstAnswer?: NextAnswer) => {
 // Errors are also said aloud, by an element outside the page.
 const getError = (text: string | RegExp) => screen.queryByText(text, {ignore: '[aria-live] *'})?.textContent;
 const press = (name: string) => fireEvent.click(screen.getByLabelText(name));
-const link = {ds: 'AMS', as: 'FAO', od: '7', om: '3', oy: '2027'};
+const nextYear = new Date().getFullYear() + 1;
+const link = {ds: 'AMS', as: 'FAO', od: '7', om: '3', oy: `${nextYear}`};
 
 test('a link is followed once, and the home page empties the form each time that it asks', async () => {
   const {goToSearch, goHome, getScreen, store} = await open();
@@ -46,7 +47,7 @@ test('a link is followed once, and the home page empties the form each time that
   });
   expect(getScreen()).toBe('booking-entry');
   screen.getByLabelText('From, Amsterdam');
-  screen.getByLabelText('Depart, 07 Mar 2027');
+  screen.getByLabelText(`Depart, 07 Mar ${nextYear}`);
 
   for (const _ of [1, 2]) {
     goHome();
@@ -55,6 +56,14 @@ test('a link is followed once, and the home page empties the form each time that
     expect(screen.getByLabelText('Return').getAttribute('aria-checked')).toBe('true');
     fireEvent.click(screen.getByLabelText('One way'));
   }
+});
+
+test('a link for a day that is over asks for another one', async () => {
+  const {goToSearch, getScreen} = await open();
+  goToSearch({...link, oy: '2025'});
+  await screen.findByLabelText('From, Amsterdam');
+  expect(screen.getByLabelText(/^Depart/).getAttribute('aria-label')).not.toMatch(/2025/);
+  expect(getScreen()).toBe('booking-entry');
 });
 
 test('a search that lacks something says what, until the tab is left', async () => {

@@ -38,6 +38,7 @@ test.each<{name: string; params: BookingEntryParams; found?: Partial<FlightSearc
     params: {...link, ...back, im: '13'},
     found: {tripType: TripOption.RoundTrip, departureDate: '2025-03-07', returnDate: ''},
   },
+  {name: 'back before it goes out', params: {...link, ...back, id: '6'}, found: {returnDate: ''}},
   {name: 'to a place that is not served', params: {...link, as: 'XXX'}},
   {name: 'from a name that every record has', params: {...link, ds: 'constructor'}},
   {name: 'from an airport without a record', params: {...link, ds: 'EIN'}},

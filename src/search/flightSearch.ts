@@ -117,14 +117,16 @@ export const readLinkedSearch = (
   const [departure, destination] = [findAirport(airports, ds), findAirport(airports, as)];
   if (!departure || !destination || !od || !om || !oy) return undefined;
   const isRoundTrip = Boolean(id && im && iy);
+  const departureDate = toDay(oy, om, od);
+  const returnDate = id && im && iy ? toDay(iy, im, id) : '';
   const adultCount = Math.max(1, Number.parseInt(ap, 10) || 1);
   return {
     ...EMPTY_SEARCH,
     tripType: isRoundTrip ? TripOption.RoundTrip : TripOption.OneWay,
     departure,
     destination,
-    departureDate: toDay(oy, om, od),
-    returnDate: id && im && iy ? toDay(iy, im, id) : '',
+    departureDate,
+    returnDate: returnDate < departureDate ? '' : returnDate,
     passengerCounts: {...EMPTY_SEARCH.passengerCounts, adultCount},
   };
 };

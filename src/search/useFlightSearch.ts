@@ -37,9 +37,11 @@ export const useFlightSearch = (airports: AirportMap) => {
   }, [params]);
 
   useEffect(() => {
-    const linked = params && !isLinkApplied.current && readLinkedSearch(params, airports);
-    if (!linked) return;
+    const read = params && !isLinkApplied.current && readLinkedSearch(params, airports);
+    if (!read) return;
     isLinkApplied.current = true;
+    // A mail may be read long after it was sent.
+    const linked = withoutPassedDays(read);
     setSearch(linked);
     if (getSearchErrors(linked).isDateError) return;
     // The airports may have come late, when the traveller was about to choose one.
