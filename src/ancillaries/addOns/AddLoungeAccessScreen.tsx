@@ -10,7 +10,7 @@ import {goTo} from '../../core/navigation/goTo';
 import {HTTPHeaders} from '../../core/net/httpConstants';
 import {getAccessToken} from '../../core/net/tokenAccess';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
-import {endSessionToApi} from '../../shopping/shoppingSlice';
+import {giveUpSession} from '../../shopping/shared/giveUpSession';
 import {AlertTemplates} from '../../ui/components/messages/AlertTemplates';
 import {AddOnPage} from './AddOnPage';
 import {BoundArea} from './BoundArea';
@@ -53,7 +53,7 @@ const AddLoungeAccessScreen = () => {
       incognito: true,
       header: token ? {[HTTPHeaders.AUTHORIZATION]: `Bearer ${token}`} : undefined,
       // Who has become a member pays less, in a new session.
-      closeAction: () => dispatch(endSessionToApi(sessionId)),
+      closeAction: () => dispatch(giveUpSession(sessionId)),
     });
   };
 
