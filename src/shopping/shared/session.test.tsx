@@ -100,19 +100,21 @@ test('after hours of rest a page finds a new session by itself, unless that one 
   expect(getCalls('POST')).toHaveLength(3);
 });
 
-test('a selection is lost only when the traveller says so, and once', async () => {
-  const {press, getScreen, getCalls, getSession} = await open(true);
+test('a selection is lost only when the traveller says so, once and at once', async () => {
+  const {press, getScreen, getCalls, getSession, world} = await open(true);
   press('Back');
   press('Stay');
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
   expect(getCalls('DELETE')).toHaveLength(0);
+  world.nextAnswers.push({path: '/sessions', method: 'DELETE', delay: 60_000});
   press('Back');
-  press('Discard');
-  press('Discard');
-  expect(getScreen()).toBe('profile');
-  await waitFor(() => expect(getScreen()).not.toBe('profile'));
+  const discard = screen.getByRole('button', {name: 'Discard'});
+  fireEvent.click(discard);
+  fireEvent.click(discard);
+  expect(getScreen()).not.toBe('profile');
   expect(getSession()).toEqual({});
-  expect([getCalls('DELETE').length, getCalls('POST').length]).toEqual([1, 1]);
+  await waitFor(() => expect(getCalls('DELETE')).toHaveLength(1));
+  expect(getCalls('POST')).toHaveLength(1);
 });
 
 test('what is no longer chosen does not stay behind in the session', async () => {
