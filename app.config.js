@@ -70,6 +70,7 @@ const config = {
   },
   web: {bundler: 'metro', output: 'single'},
   plugins: [
+    './tools/withNewestLink',
     './tools/withRootName',
     './tools/withAndroidBars',
     ['expo-font', phoneFonts],

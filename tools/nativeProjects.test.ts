@@ -5,6 +5,7 @@ import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 
 const SOURCES = ['app.config.js', 'package.json', 'tools', 'sandbox', 'src', 'public', 'assets'];
+const ACTIVITY = 'android/app/src/main/java/com/korbelund/app/MainActivity.kt';
 const project = mkdtempSync(join(tmpdir(), 'native-'));
 const read = (file: string) => readFileSync(join(project, file), 'utf8');
 
@@ -48,7 +49,13 @@ test('the Android project starts the app, knows its links and asks for no more t
     'POST_NOTIFICATIONS',
     'VIBRATE',
   ]);
-  expect(read('android/app/src/main/java/com/korbelund/app/MainActivity.kt')).toContain('= "Korbelund"');
+  expect(read(ACTIVITY)).toContain('= "Korbelund"');
+});
+
+test('an Android phone that had closed the app opens it with the newest link', () => {
+  const activity = read(ACTIVITY);
+  expect(activity).toMatch(/savedInstanceState != null\) intent = .*\n\s*super\.onCreate/);
+  expect(activity).toMatch(/onNewIntent.*\n\s*setIntent\(intent\)/);
 });
 
 test('the Android project keeps its data to itself, and can be read in the status bar', () => {
