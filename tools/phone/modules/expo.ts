@@ -18,7 +18,12 @@ const FOLDERS = {
   documentDirectory: 'file:///documents/',
 };
 
-const createFileSystem = ({texts, handedOver, request}: Device) => {
+type Download = {headers?: Record<string, string>; sessionType?: number};
+
+/** A download that ends as soon as it fails. By default an iPhone goes on trying until it has succeeded. */
+const FOREGROUND = 1;
+
+const createFileSystem = ({system, texts, handedOver, request}: Device) => {
   const read = (uri: string) => {
     const text = texts.get(uri);
     if (text === undefined) throw new Error(`File '${uri}' does not exist`);
@@ -44,8 +49,11 @@ const createFileSystem = ({texts, handedOver, request}: Device) => {
     },
     ExponentFileSystem: {
       ...FOLDERS,
-      downloadAsync: async (url: string, uri: string, {headers}: {headers?: Record<string, string>}) => {
-        const answer = await request({method: 'GET', url, headers});
+      downloadAsync: async (url: string, uri: string, {headers, sessionType}: Download) => {
+        const answer = await request({method: 'GET', url, headers}).catch(error => {
+          const isOver = system === 'android' || sessionType === FOREGROUND;
+          return isOver ? Promise.reject(error) : new Promise<never>(() => {});
+        });
         texts.set(uri, answer.body);
         return {...answer, uri};
       },

@@ -16,7 +16,8 @@ export const checkIn = async ({press, see, back, site}: Traveller) => {
 };
 
 /** In all the ways that a phone has, and back to the trips. */
-export const savePass = async ({isAndroid, glance, press, see, back, getOutside, loseWebPage}: Traveller) => {
+export const savePass = async (traveller: Traveller) => {
+  const {isAndroid, connect, glance, press, see, back, getOutside, loseWebPage} = traveller;
   await glance('View boarding pass');
   await press('View boarding pass');
   await loseWebPage();
@@ -26,9 +27,13 @@ export const savePass = async ({isAndroid, glance, press, see, back, getOutside,
   await press('Save');
   await getOutside(/Sanne de Vries/);
   await press('Save or share');
+  connect(false);
   await press(/^Add .*Wallet/);
+  await see('We couldn’t add your boarding pass');
+  connect(true);
+  await press('Try again');
   await getOutside(isAndroid ? /^https:..pay.google.com/ : /download$/);
-  await press(isAndroid ? 'Close' : 'OK');
+  if (!isAndroid) await press('OK');
   await see('Save or share');
   await back();
   await back();
