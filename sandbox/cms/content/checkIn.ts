@@ -76,12 +76,12 @@ export const checkInPage = page<typeof checkInRecord>('untitled_content_item_35b
   check_in_check_in_will_open_tomorrow: {
     nl: 'Inchecken vanaf morgen',
     en: 'Check-in opens tomorrow',
-    fr: 'Enregistrement demain',
+    fr: 'Enregistrement dès demain',
   },
   check_in_check_in_open_at_time: {
     nl: 'Inchecken vanaf {{time}}',
     en: 'Check-in opens at {{time}}',
-    fr: 'Enregistrement à {{time}}',
+    fr: 'Enregistrement dès {{time}}',
   },
   check_in_check_in_button: link(checkIn),
   check_in_boarding_pass_button: link(viewBoardingPass),

@@ -56,7 +56,7 @@ export const home = [
     }),
     homepage_campaign_title: {nl: 'Er even tussenuit', en: 'Time for a getaway', fr: 'Envie d’évasion'},
     homepage_campaign_disclaimer: {
-      nl: 'Prijs per persoon voor een enkele reis, zolang er plaats is.',
+      nl: 'Prijs per persoon, enkele reis, zolang er plaats is.',
       en: 'Price per person, one way, while seats last.',
       fr: 'Prix par personne pour un aller simple, dans la limite des places disponibles.',
     },

@@ -7,7 +7,8 @@ import {baby, goToBooking, goToPayment, included, soldOut, total} from './words'
 /** Numbers stay together wherever the line breaks. */
 const SMALL_BAG = '40 × 30 × 20 cm'.replaceAll(' ', '\u00a0');
 const CABIN_BAG = '55 × 40 × 25 cm'.replaceAll(' ', '\u00a0');
-const CABIN_WEIGHT = '10\u00a0kg';
+const TEN_KILOS = '10\u00a0kg';
+const MOST_KILOS = '32\u00a0kg';
 
 const smallBag = {nl: 'Kleine tas', en: 'Small bag', fr: 'Petit sac'};
 const cabinBag = {nl: 'Cabinekoffer', en: 'Cabin bag', fr: 'Bagage cabine'};
@@ -42,9 +43,9 @@ export const cabinLuggage = part<CabinLuggage>(
     },
     cabin_luggage_overhead_bag_title: cabinBag,
     cabin_luggage_overhead_bag_requirements: {
-      nl: `Gaat in het vak boven je stoel: maximaal ${CABIN_BAG}, ${CABIN_WEIGHT}.`,
-      en: `Goes in the overhead locker: up to ${CABIN_BAG}, ${CABIN_WEIGHT}.`,
-      fr: `Se range au-dessus de votre siège, jusqu’à ${CABIN_BAG}, ${CABIN_WEIGHT}.`,
+      nl: `Gaat in het vak boven je stoel: maximaal ${CABIN_BAG}, ${TEN_KILOS}.`,
+      en: `Goes in the overhead locker: up to ${CABIN_BAG}, ${TEN_KILOS}.`,
+      fr: `Se range au-dessus de votre siège, jusqu’à ${CABIN_BAG}, ${TEN_KILOS}.`,
     },
     cabin_luggage_underseat_bag_included: onlySmallBag,
     cabin_luggage_overhead_bag_selected: cabinBag,
@@ -118,14 +119,14 @@ export const holdLuggage = part<HoldLuggage>(
     },
     hold_luggage_add_title: holdLuggageName,
     hold_luggage_max_weight: {
-      nl: 'Eén koffer mag niet zwaarder zijn dan 32 kg. Verdeel je bagage over meer koffers.',
-      en: 'A single suitcase can’t weigh more than 32 kg. Spread your luggage over several.',
-      fr: 'Une valise ne peut pas dépasser 32 kg. Répartissez vos affaires dans plusieurs valises.',
+      nl: `Eén koffer mag niet zwaarder zijn dan ${MOST_KILOS}. Verdeel je bagage over meer koffers.`,
+      en: `A single suitcase can’t weigh more than ${MOST_KILOS}. Spread your luggage over several.`,
+      fr: `Une valise ne peut pas dépasser ${MOST_KILOS}. Répartissez vos affaires dans plusieurs valises.`,
     },
     hold_luggage_information_baby_text: {
-      nl: 'Voor een baby mag je gratis 10 kg extra meenemen.',
-      en: 'You can bring an extra 10 kg free of charge for a baby.',
-      fr: 'Pour un bébé, vous avez droit à 10 kg de plus, sans frais.',
+      nl: `Voor een baby mag je gratis ${TEN_KILOS} extra meenemen.`,
+      en: `You can bring an extra ${TEN_KILOS} free of charge for a baby.`,
+      fr: `Pour un bébé, vous avez droit à ${TEN_KILOS} de plus, sans frais.`,
     },
     // Stands in brackets behind a weight.
     hold_luggage_included: {nl: 'al geboekt', en: 'already booked', fr: 'déjà réservé'},
