@@ -106,7 +106,7 @@ export const createDemo = (now: number): {bookings: Booking[]; stock: Stock; tra
           {isEligibleForFlyAhead: true},
         ),
       ],
-      fare: 'Zarik',
+      fare: 'Velko',
       passengers: [adult('Bram', 'Jansen'), adult('Mila', 'Jansen')],
       total: 389,
     }),
