@@ -70,7 +70,7 @@ const ProfileDetailsPage = () => {
         bounces={false}
         scrollEventThrottle={SCROLL_REPORTS}
         onScroll={Animated.event([{nativeEvent: {contentOffset: {y: offset}}}], {useNativeDriver: false})}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, (isProfileLoading || !hasError) && styles.rows]}
       >
         {isProfileLoading ? <ProfileDetailsSkeleton /> : loadedContent}
       </Animated.ScrollView>
@@ -84,8 +84,9 @@ const makeStyles = ({spacing}: Theme) =>
       gap: spacing[SpacingPresetsEnum.SP6],
       paddingTop: HEADER_HEIGHTS.max - HEADER_HEIGHTS.min + spacing[SpacingPresetsEnum.SP6],
       paddingBottom: spacing[SpacingPresetsEnum.SP6],
-      paddingHorizontal: spacing[SpacingPresetsEnum.SP6],
     },
+    // What is shown in their place has margins of its own.
+    rows: {paddingHorizontal: spacing[SpacingPresetsEnum.SP6]},
   });
 
 export default ProfileDetailsPage;

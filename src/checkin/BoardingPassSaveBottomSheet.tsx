@@ -48,24 +48,26 @@ export const BoardingPassSaveBottomSheet = () => {
         presetV2={TypographyPresetsEnum.BodyMRegular}
         color={text.neutral.secondary}
       />
-      {onAddWallet && (
-        <View testID={`${PREFIX}-add-to-wallet`}>
-          {isAdding ? (
-            <View style={styles.busy}>
-              <Spinner />
-            </View>
-          ) : (
-            <NavigatorCardItem icon={IconsCatalog.Wallet} title={data.addToWallet} onPress={addToWallet} />
-          )}
-          <Divider />
+      <View>
+        {onAddWallet && (
+          <View testID={`${PREFIX}-add-to-wallet`}>
+            {isAdding ? (
+              <View style={styles.busy}>
+                <Spinner />
+              </View>
+            ) : (
+              <NavigatorCardItem icon={IconsCatalog.Wallet} title={data.addToWallet} onPress={addToWallet} />
+            )}
+            <Divider />
+          </View>
+        )}
+        <View testID={`${PREFIX}-download-pdf`}>
+          <NavigatorCardItem
+            icon={IconsCatalog.Download}
+            title={data.downloadPDF}
+            onPress={onOpenDownloadPDF}
+          />
         </View>
-      )}
-      <View testID={`${PREFIX}-download-pdf`}>
-        <NavigatorCardItem
-          icon={IconsCatalog.Download}
-          title={data.downloadPDF}
-          onPress={onOpenDownloadPDF}
-        />
       </View>
     </BottomSheet>
   );

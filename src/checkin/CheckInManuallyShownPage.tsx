@@ -122,6 +122,6 @@ export default CheckInManuallyShownPage;
 
 const makeStyles = ({spacing}: Theme) =>
   StyleSheet.create({
-    body: {gap: spacing[SpacingPresetsEnum.SP6]},
+    body: {gap: spacing[SpacingPresetsEnum.SP6], paddingTop: spacing[SpacingPresetsEnum.SP4]},
     section: {gap: spacing[SpacingPresetsEnum.SP4]},
   });

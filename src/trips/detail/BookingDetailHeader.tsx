@@ -97,6 +97,8 @@ export const BookingDetailHeader = ({
           </Animated.View>
           <Animated.View
             style={{
+              // With it the route slides up onto the line of the reference, and no further.
+              marginTop: 4,
               opacity: follow(config.DESTINATION_OPACITY_MULTIPLIER, 0, 1),
               transform: [
                 {

@@ -37,6 +37,8 @@ const makeStyles = ({spacing}: Theme) =>
     header: {
       paddingTop: spacing[SpacingPresetsEnum.SP6],
       paddingHorizontal: spacing[SpacingPresetsEnum.SP6],
+      // What scrolls ends before it touches the reference.
+      paddingBottom: spacing[SpacingPresetsEnum.SP2],
     },
     reference: {flexDirection: 'row', justifyContent: 'space-between'},
   });
