@@ -46,6 +46,15 @@ test.each([
   expect([getScreen(), booking.balanceDue]).toEqual([PAYMENT_RESULT, 0]);
 });
 
+test('who goes back before the thanks are there still gets them', async () => {
+  const {getScreen, navigation} = await openPayment();
+  await pay('Credit card');
+  await pass(2000);
+  act(() => navigation.goBack());
+  await pass(1000);
+  expect(getScreen()).toBe(PAYMENT_RESULT);
+});
+
 test('who goes back after a payment that nobody could confirm is thanked, and not asked for money', async () => {
   const {world, getScreen, navigation} = await openPayment();
   world.nextAnswers.push({...ANY_PAYMENT, status: 504, isDone: true});
