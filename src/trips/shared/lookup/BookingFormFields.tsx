@@ -67,7 +67,8 @@ export const BookingFormFields = ({
   const [toolTipTop, setToolTipTop] = useState<number>();
   const insets = useDeviceInsets();
   const showToolTip = () =>
-    referenceField.current?.measureInWindow((_, top, __, height) =>
+    // Android counts `measureInWindow` from below its status bar, and the bubble stands in a window above that.
+    referenceField.current?.measure((_x, _y, _width, height, _left, top) =>
       setToolTipTop(top + height + POINTER_ROOM - insets.top),
     );
   const {bookingNotFound} = texts.dialog;
