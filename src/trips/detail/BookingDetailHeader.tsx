@@ -52,10 +52,10 @@ export const BookingDetailHeader = ({
   const {top} = useDeviceInsets();
   const {text} = useThemeV2().theme.semanticColors;
   const backLabel = useAppSelector(({kontentAI}) => kontentAI.generalLabels.data.accessibility.back);
-  const follow = (multiplier: number, from: number, to: number) =>
+  const follow = (multiplier: number, from: number, to: number, halfway = (from + to) / 2) =>
     value.interpolate({
-      inputRange: [0, COLLAPSE_DISTANCE * multiplier],
-      outputRange: [from, to],
+      inputRange: [0, 0.5, 1].map(part => part * COLLAPSE_DISTANCE * multiplier),
+      outputRange: [from, halfway, to],
       extrapolate: 'clamp',
     });
   const config = HEADER_ANIMATION_CONFIG;
@@ -84,7 +84,8 @@ export const BookingDetailHeader = ({
             presetV2={TypographyPresetsEnum.BodyMBold}
             numberOfLines={1}
           />
-          <Animated.View style={{opacity: follow(config.DESCRIPTION_OPACITY_MULTIPLIER, 1, 0)}}>
+          {/* Gone before the route appears: who stops scrolling in between reads one of them, not both. */}
+          <Animated.View style={{opacity: follow(config.DESCRIPTION_OPACITY_MULTIPLIER, 1, 0, 0)}}>
             <Text
               {...line}
               testID="booking-detail-header-description-text"
@@ -99,7 +100,7 @@ export const BookingDetailHeader = ({
             style={{
               // With it the route slides up onto the line of the reference, and no further.
               marginTop: 4,
-              opacity: follow(config.DESTINATION_OPACITY_MULTIPLIER, 0, 1),
+              opacity: follow(config.DESTINATION_OPACITY_MULTIPLIER, 0, 1, 0),
               transform: [
                 {
                   translateY: follow(
