@@ -6,6 +6,9 @@ export type System = 'android' | 'ios';
 export type Asked = {method: string; url: string; headers?: Record<string, string>; body?: string};
 export type Answered = {status: number; headers: Record<string, string>; body: string};
 
+/** The sandbox plays all whom the app may ask. */
+const AIRLINE = '127.0.0.1';
+
 /** What a phone is and keeps when the app ends, with the sandbox on the other end of its network. */
 export const createDevice = (system: System, world: World) => {
   const {fetch} = createApp(world);
@@ -43,6 +46,8 @@ export const createDevice = (system: System, world: World) => {
     allowedLoads: new Set<number>(),
     request: async (asked: Asked) => {
       if (!device.isConnected) throw new Error('No network');
+      const {hostname} = new URL(asked.url);
+      if (hostname !== AIRLINE) device.faults.set(`A request to ${hostname}`, 'some screen');
       open += 1;
       return ask(asked).finally(() => {
         open -= 1;

@@ -4,10 +4,11 @@ import type {Functions} from './nativeModules';
 type Emit = (event: string, data?: unknown, delay?: number) => void;
 type Query = Asked & {data?: {string?: string}};
 
-export const describeNetwork = ({isConnected}: Device) => ({
+export const describeNetwork = ({system, isConnected}: Device) => ({
   type: isConnected ? 'wifi' : 'none',
   isConnected,
-  isInternetReachable: isConnected,
+  // An iPhone does not know, and libraries ask the internet instead.
+  ...(system === 'android' && {isInternetReachable: isConnected}),
   details: {},
 });
 
