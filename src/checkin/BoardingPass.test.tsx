@@ -183,11 +183,12 @@ test('a guest with an Android phone gets the link that saves the pass; a refusal
   expect(app.store.getState().myTrips.tripWillBeStored.bookingReference).toBe('MD5X8Q');
 });
 
-test('the PDF holds whom the traveller chose, in their order', async () => {
+test('the PDF holds whom the traveller chose, in their order, also who is still on the way', async () => {
   await app.signIn();
   request('MD5X8Q', 1);
+  answerNext('/passengers/2/', {delay: 1000});
   await open();
-  await waitFor(() => expect(getPasses()).toHaveLength(2));
+  await waitFor(() => expect(getPasses()).toHaveLength(1));
   press('Save or share');
   fireEvent.click(await screen.findByText('Download as PDF'));
   const save = await screen.findByRole('button', {name: 'Save'});

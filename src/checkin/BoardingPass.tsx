@@ -4,6 +4,7 @@ import {reportPress} from '../analytics/reportPress';
 import {COMPONENT_ID} from '../common/componentIds';
 import {EMPTY_STRING, SLASH} from '../common/general';
 import {useTexts} from '../content/pages/useTexts';
+import {useAppDispatch} from '../core/store/hooks';
 import {GeneralInformationModalTemplates} from '../ui/components/messages/GeneralInformationModalTemplates';
 import {Page} from '../ui/components/pages/Page';
 import {hideSheet, showSheet} from '../ui/controls/windows/bottomSheets';
@@ -14,6 +15,7 @@ import {BoardingPassPager} from './boarding-pass/BoardingPassPager';
 import {createAndSharePdf} from './boarding-pass/createAndSharePdf';
 import {useLoadedPasses} from './boarding-pass/useLoadedPasses';
 import {useWallet} from './boarding-pass/useWallet';
+import {takeBoardingPass} from './boardingPassSlice';
 
 const {BACK_BUTTON, SHARE_OPTIONS_BUTTON} = COMPONENT_ID.boardingPass;
 const {BOARDING_PASS_SAVE, BOARDING_PASS_PASSENGER_SELECTOR} = BottomSheetType;
@@ -24,6 +26,7 @@ const {BOARDING_PASS_SAVE, BOARDING_PASS_PASSENGER_SELECTOR} = BottomSheetType;
  */
 const BoardingPass = () => {
   const navigation = useNavigation();
+  const dispatch = useAppDispatch();
   const {data: texts, isMissing} = useTexts('boardingPass');
   const {surface} = useThemeV2().theme.semanticColors;
   const {passes, load} = useLoadedPasses();
@@ -38,10 +41,11 @@ const BoardingPass = () => {
   };
 
   const savePdf = async (passengerNumbers: readonly number[]) => {
-    const chosen = passengerNumbers.map(number =>
-      passes.find(({request}) => request.passengerNumber === number),
-    );
-    await createAndSharePdf(chosen.map(pass => pass?.card?.boardingPass ?? EMPTY_STRING));
+    const chosen = passes.filter(({request}) => passengerNumbers.includes(request.passengerNumber));
+    const documents = await Promise.all(chosen.map(({request}) => dispatch(takeBoardingPass(request))));
+    // An empty page would be taken for a pass until somebody needs it.
+    const loaded = documents.filter(Boolean);
+    if (loaded.length) await createAndSharePdf(loaded);
     hideSheet(BOARDING_PASS_PASSENGER_SELECTOR);
     hideSheet(BOARDING_PASS_SAVE);
   };
