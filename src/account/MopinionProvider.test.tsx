@@ -1,5 +1,6 @@
 import {act, fireEvent, renderHook, screen} from '@testing-library/react';
 import {playSandbox} from '../../tools/jest/playSandbox';
+import './feedback/FeedbackForm';
 import {MopinionProvider, useMopinion} from './MopinionProvider';
 
 const openApp = () => {
@@ -45,7 +46,7 @@ test('a form that comes later does not open over what the traveller does by then
   let answer = () => {};
   globalThis.fetch = () =>
     new Promise(resolve => {
-      answer = () => resolve(Response.json({form: 'about:blank#form'}));
+      answer = () => resolve({ok: true, json: async () => ({form: 'about:blank#form'})} as Response);
     });
   ask();
   await act(async () => answer());
