@@ -1,12 +1,8 @@
-import {useNavigation} from '@react-navigation/native';
 import {reportPress} from '../../analytics/reportPress';
 import {COMPONENT_ID} from '../../common/componentIds';
 import {IconsCatalog} from '../../common/IconsCatalog';
-import {MAIN_PATHS} from '../../common/routeNames';
 import type {ProfilePageDTO} from '../../content/pages/profilePage';
-import {goTo} from '../../core/navigation/goTo';
-import {HTTPHeaders} from '../../core/net/httpConstants';
-import {getAccessToken} from '../../core/net/tokenAccess';
+import {useOpenSite} from '../../core/navigation/useOpenSite';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import {Button} from '../../ui/controls/buttons/Button';
 import {ButtonSizesEnum, ButtonTypesEnum} from '../../ui/controls/buttons/useButton';
@@ -23,25 +19,19 @@ const testIDs = {
 };
 
 export const ProfileButtons = ({texts: {editAccount, logOut}}: {texts: ProfilePageDTO['buttons']}) => {
-  const navigation = useNavigation();
+  const openSite = useOpenSite();
   const dispatch = useAppDispatch();
   const languageCode = useAppSelector(({localization}) => localization.locale.data.languageCode);
   const isLoggedIn = useAppSelector(({auth}) => auth.tokens.isLoggedIn);
   const {getEditProfileURL} = useProfileButtons();
   const leave = useLogOut();
 
-  const edit = async () => {
+  const edit = () => {
     reportPress(EDIT_ACCOUNT_DETAILS, EDIT_ACCOUNT_DETAILS);
     const url = getEditProfileURL(languageCode);
     if (!url) return;
-    const token = isLoggedIn ? await getAccessToken() : undefined;
-    goTo(navigation, MAIN_PATHS.WEB_VIEW, {
-      url,
-      title: editAccount,
-      incognito: true,
-      header: token ? {[HTTPHeaders.AUTHORIZATION]: `Bearer ${token}`} : undefined,
-      onDismiss: () => dispatch(getMyProfileFromApi()),
-    });
+    const onDismiss = () => dispatch(getMyProfileFromApi());
+    openSite({url, title: editAccount, incognito: true, onDismiss}, isLoggedIn);
   };
 
   return (

@@ -1,14 +1,10 @@
-import {useNavigation} from '@react-navigation/native';
 import {ProductCodeEnum} from '../../common/enums';
 import {EnvironmentKey, getEnvironmentValue} from '../../common/environment';
 import {EMPTY_STRING} from '../../common/general';
-import {MAIN_PATHS} from '../../common/routeNames';
 import {AlertVariantEnum} from '../../content/elements/componentTexts';
 import {getKontentAITextWithParameter} from '../../content/elements/contentTexts';
 import {useTexts} from '../../content/pages/useTexts';
-import {goTo} from '../../core/navigation/goTo';
-import {HTTPHeaders} from '../../core/net/httpConstants';
-import {getAccessToken} from '../../core/net/tokenAccess';
+import {useOpenSite} from '../../core/navigation/useOpenSite';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import {giveUpSession} from '../../shopping/shared/giveUpSession';
 import {AlertTemplates} from '../../ui/components/messages/AlertTemplates';
@@ -26,7 +22,7 @@ const {Lounge} = ProductCodeEnum;
 /** Lets passengers wait for their flight in the lounge of the airport that it leaves from. */
 const AddLoungeAccessScreen = () => {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const openSite = useOpenSite();
   const texts = useTexts('bookingLoungeAccess');
   const {saleLabels, flightLabels, quillmark, dialogs} = texts.data;
   const {failedToLoad} = dialogs;
@@ -41,20 +37,16 @@ const AddLoungeAccessScreen = () => {
     inboundFlightTotalPrice: flightLabels.totalInboundPrice,
   });
 
-  const openQuillmark = async () => {
-    const token = isLoggedIn ? await getAccessToken() : undefined;
-    goTo(navigation, MAIN_PATHS.WEB_VIEW, {
-      url: getQuillmarkURL(
-        getEnvironmentValue(EnvironmentKey.QUILLMARK_DEEPLINK_URL),
-        bookingReference,
-        languageTag,
-      ),
+  const openQuillmark = () => {
+    const base = getEnvironmentValue(EnvironmentKey.QUILLMARK_DEEPLINK_URL);
+    const page = {
+      url: getQuillmarkURL(base, bookingReference, languageTag),
       title: EMPTY_STRING,
       incognito: true,
-      header: token ? {[HTTPHeaders.AUTHORIZATION]: `Bearer ${token}`} : undefined,
       // Who has become a member pays less, in a new session.
       closeAction: () => dispatch(giveUpSession(sessionId)),
-    });
+    };
+    openSite(page, isLoggedIn);
   };
 
   const isForMembers = passengers?.some(({quillmarkNumber = 0}) => quillmarkNumber <= 0);

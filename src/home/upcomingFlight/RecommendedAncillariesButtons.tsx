@@ -1,12 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 import {AncillaryRecommenderActionType} from '../../analytics/eventValues';
 import {analyticsEvents} from '../../analytics/useAnalyticsEvents';
-import {MAIN_PATHS, MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
+import {MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
 import type {AncillaryRecommendationDTO} from '../../content/pages/recommendations';
 import {goTo} from '../../core/navigation/goTo';
+import {useOpenSite} from '../../core/navigation/useOpenSite';
 import {useRootNavigation} from '../../core/navigation/useRootNavigation';
-import {HTTPHeaders} from '../../core/net/httpConstants';
-import {getAccessToken} from '../../core/net/tokenAccess';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import {setSelectedTrip} from '../../trips/myTripsSlice';
 import {NavigatorCardItemWrapper} from '../../ui/components/NavigatorCardItemWrapper';
@@ -41,18 +40,16 @@ type Props = {
 export const RecommendedAncillariesButtons = ({flight, extras, expected}: Props) => {
   const dispatch = useAppDispatch();
   const navigation = useRootNavigation();
+  const openSite = useOpenSite();
   const title = useAppSelector(({kontentAI}) => kontentAI.upcomingFlight.data.ancillaries.title);
   const languageTag = useAppSelector(({localization}) => localization.locale.data.languageTag);
   const offers = useAppSelector(({nextBestAction}) => nextBestAction.data.ancillaryOffers);
 
-  const openSite = async ({link, title}: AncillaryRecommendationDTO) => {
+  const openPage = ({link, title}: AncillaryRecommendationDTO) => {
     const page = link
       ? getRecommendedPage(link, {languageTag, bookingNumber: flight.bookingReference})
       : undefined;
-    if (!page) return;
-    const token = page.isOwn ? await getAccessToken() : undefined;
-    const header = token ? {[HTTPHeaders.AUTHORIZATION]: `Bearer ${token}`} : undefined;
-    goTo(navigation, MAIN_PATHS.WEB_VIEW, {url: page.url, title, header});
+    if (page) openSite({url: page.url, title}, page.isOwn);
   };
 
   const handleItemPress = (item: AncillaryRecommendationDTO) => {
@@ -63,7 +60,7 @@ export const RecommendedAncillariesButtons = ({flight, extras, expected}: Props)
     const isPaid = isPaymentCompleted(flight);
     const isSoldHere = Object.values(AncillaryType).some(known => known === type);
     if (isPaid && !isSoldHere) {
-      openSite(item);
+      openPage(item);
       return;
     }
     dispatch(setSelectedTrip(getTrip(flight)));

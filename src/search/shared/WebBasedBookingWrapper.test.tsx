@@ -4,6 +4,7 @@ import {playSandbox} from '../../../tools/jest/playSandbox';
 import {reportEventsTo} from '../../analytics/useAnalyticsEvents';
 import {getLocaleOfTag} from '../../common/localeTags';
 import type {WebViewParams} from '../../core/navigation/RootParamList';
+import {loadTokensForPrivateData} from '../../core/store/authSlice';
 import {setLocale} from '../../core/store/localizationSlice';
 import {useBooking, type WebBasedBookingParams} from '../useBooking';
 import {useWebBasedBookingContext, WebBasedBookingWrapper} from './WebBasedBookingWrapper';
@@ -42,6 +43,7 @@ const openSearch = async (languageTag: string, personId?: string) => {
   return {
     store,
     world,
+    navigation,
     getScreen,
     getScreens: () => navigation.getRootState()?.routes.map(({name}) => name),
     getSuccessParams: () => navigation.getCurrentRoute()?.params as SuccessParams,
@@ -92,6 +94,20 @@ test('who is signed in brings the token, and the search as one encoded path', as
   expect(reported).toMatchObject([
     [{}, {}, {queryDate: '7'}, false, false, {booking_type: 'One-Way'}, '07 Mar 2027', ''],
   ]);
+});
+
+test('who has left before the log-in was renewed is not called back to the shop', async () => {
+  const {store, navigation, getScreen} = await openSearch('nl-BE', 'sanne.devries');
+  const getLogin = () => store.getState().auth.tokens.private.withLogin.data;
+  const {access, refresh} = getLogin();
+  store.dispatch(loadTokensForPrivateData({data: {access: {...access, expiresAt: 0}, refresh}}));
+  act(() => {
+    startSearch(oneWay);
+    navigation.navigate('main', {screen: 'more'} as never);
+  });
+  await waitFor(() => expect(getLogin().access.token).not.toBe(access.token));
+  await act(async () => {});
+  expect(getScreen()).toBe('more');
 });
 
 test('a booking made in the shop ends on the success page, above the search', async () => {

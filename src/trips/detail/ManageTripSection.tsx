@@ -4,8 +4,7 @@ import {IconsCatalog} from '../../common/IconsCatalog';
 import {MAIN_PATHS} from '../../common/routeNames';
 import type {BookingDetailDTO} from '../../content/pages/bookingDetail';
 import {goTo} from '../../core/navigation/goTo';
-import {HTTPHeaders} from '../../core/net/httpConstants';
-import {getAccessToken} from '../../core/net/tokenAccess';
+import {useOpenSite} from '../../core/navigation/useOpenSite';
 import {useAppSelector} from '../../core/store/hooks';
 import {NavigatorCardItemWrapper} from '../../ui/components/NavigatorCardItemWrapper';
 import {NavigatorCardItem} from '../../ui/controls/buttons/NavigatorCardItem';
@@ -22,18 +21,16 @@ type Props = {bookingReference?: string; texts: BookingDetailDTO};
 export const ManageTripSection = ({bookingReference, texts}: Props) => {
   const styles = useStyles(makeStyles);
   const navigation = useNavigation();
+  const openSite = useOpenSite();
   const languageCode = useAppSelector(({localization}) => localization.locale.data.languageCode);
   const isResaleOn = useAppSelector(({remoteConfig}) => remoteConfig.data.fairlyneEnabled);
   const {mainSection, changeBookingSection, resellTicketSection} = texts;
 
-  const changeBooking = async () => {
-    const token = await getAccessToken();
-    goTo(navigation, MAIN_PATHS.WEB_VIEW, {
+  const changeBooking = () =>
+    openSite({
       url: getEditBookingURL(bookingReference, languageCode),
       title: changeBookingSection.title,
-      header: token ? {[HTTPHeaders.AUTHORIZATION]: `Bearer ${token}`} : undefined,
     });
-  };
   const resellTicket = () =>
     goTo(navigation, MAIN_PATHS.WEB_VIEW, {
       url: getResellTicketURL(languageCode),
