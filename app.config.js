@@ -44,8 +44,6 @@ const config = {
   },
   android: {
     package: 'com.korbelund.app',
-    // The tokens of the log-in would open on another phone: their key is in the build.
-    allowBackup: false,
     adaptiveIcon: {
       foregroundImage: './assets/icon-android.png',
       monochromeImage: './assets/icon-android.png',
@@ -72,6 +70,7 @@ const config = {
   plugins: [
     './tools/withNewestLink',
     './tools/withRootName',
+    './tools/withoutBackup',
     './tools/withAndroidBars',
     ['expo-font', phoneFonts],
     // The first page takes over from it with the same logo, which Android cuts off beside a circle of 192.

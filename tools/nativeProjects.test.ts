@@ -71,6 +71,7 @@ test('the Android project keeps its data to itself, and can be read in the statu
 test('the iOS project can be installed, starts the app, and knows its links and messages', () => {
   expect(JSON.parse(read('ios/Podfile.properties.json'))).toMatchObject({'ios.useFrameworks': 'dynamic'});
   expect(read('ios/Korbelund/AppDelegate.swift')).toContain('withModuleName: "Korbelund"');
+  expect(read('ios/Korbelund/AppDelegate.swift')).toContain('isExcludedFromBackup = true');
   const entitlements = read('ios/Korbelund/Korbelund.entitlements');
   expect(entitlements).toContain('applinks:www.korbelund.example');
   expect(entitlements).toMatch(/aps-environment<\/key>\s*<string>development/);
