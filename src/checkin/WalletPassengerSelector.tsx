@@ -63,13 +63,17 @@ export const WalletPassengerSelector = () => {
       componentId={COMPONENT_ID.boardingPass.ADD_TO_WALLET_CLOSE}
       testIDs={{container: `${PREFIX}-container`}}
       footer={
-        <Button
-          type={ButtonTypesEnum.Primary}
-          size={ButtonSizesEnum.Large}
-          state={isSaving ? ButtonStatesEnum.Loading : undefined}
-          label={data.button}
-          onPress={save}
-        />
+        <>
+          {/* In sight however many travel. */}
+          {isError && <ErrorLine text={data.error} />}
+          <Button
+            type={ButtonTypesEnum.Primary}
+            size={ButtonSizesEnum.Large}
+            state={isSaving ? ButtonStatesEnum.Loading : undefined}
+            label={data.button}
+            onPress={save}
+          />
+        </>
       }
     >
       <Text
@@ -95,7 +99,6 @@ export const WalletPassengerSelector = () => {
           </View>
         ))}
       </View>
-      {isError && <ErrorLine text={data.error} />}
     </BottomSheet>
   );
 };
