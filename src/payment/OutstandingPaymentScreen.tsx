@@ -37,7 +37,8 @@ const OutstandingPaymentScreen = () => {
     count_of_items: declined.length,
   });
   // It may have been paid since the booking was read.
-  useFocusEffect(useCallback(() => void dispatch(askWhatIsDue()), [dispatch]));
+  const trip = useAppSelector(({myTrips}) => myTrips.selectedTrip);
+  useFocusEffect(useCallback(() => void dispatch(askWhatIsDue(trip)), [dispatch, trip]));
   // The answer says nothing about the next thing that is bought.
   useEffect(() => () => void dispatch(resetPaymentFromStore()), [dispatch]);
   const pay = () => {

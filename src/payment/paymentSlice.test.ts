@@ -5,6 +5,7 @@ import type {AppDispatch} from '../core/store/RootState';
 import {createSessionFromApi, endSessionToApi} from '../shopping/shoppingSlice';
 import {INITIAL_SELECTED_TRIP} from '../trips/myTripsSlice';
 import {
+  askWhatIsDue,
   getPaymentMethodDetailsFromApi,
   getPaymentMethodsFromApi,
   getPaymentStatusForResultFromApi,
@@ -112,6 +113,14 @@ test('whoever only looks what is due says nothing to the next payment', async ()
   const before = getState();
   expect(await dispatch(readWhatIsDue())).toEqual({kind: 'paid'});
   expect(getState()).toBe(before);
+});
+
+test('what a booking owed before is due in any session, and what was chosen in one goes with it', async () => {
+  app.world.sessions = [];
+  await dispatch(askWhatIsDue());
+  expect(getState().paymentStatus.due).toEqual({kind: 'gone', isPaymentSent: false});
+  await dispatch(askWhatIsDue({...INITIAL_SELECTED_TRIP, bookingReference: 'PY8D5F'}));
+  expect(getState().paymentStatus.due).toEqual({kind: 'due', amount: 45.95});
 });
 
 test('without an answer about what is due nothing is paid', async () => {

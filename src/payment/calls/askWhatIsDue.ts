@@ -2,7 +2,9 @@ import {PaymentStatusEnum} from '../../common/enums';
 import {EMPTY_STRING} from '../../common/general';
 import {createAppAsyncThunk} from '../../core/store/createAppAsyncThunk';
 import type {AppDispatch, RootState} from '../../core/store/RootState';
+import {askInSession} from '../../shopping/shared/askInSession';
 import {getSessionFinancialSummaryFromApi, markSession} from '../../shopping/shoppingSlice';
+import type {SelectedTrip} from '../../trips/myTripsSlice';
 
 export type Due =
   | {kind: 'due'; amount: number}
@@ -33,7 +35,21 @@ export const readWhatIsDue =
     return amount > 0 ? {kind: 'due', amount} : {kind: 'paid'};
   };
 
-/** The same for a payment: the page that is in front tells what came of it. */
-export const askWhatIsDue = createAppAsyncThunk<Due, void>('payment/askWhatIsDue', (_, {dispatch}) =>
-  dispatch(readWhatIsDue()),
+/** What a booking owed before is not lost with its session: another one tells the same. */
+const readDebt =
+  (trip: SelectedTrip) =>
+  async (dispatch: AppDispatch): Promise<Due> => {
+    let due: Due = {kind: 'gone', isPaymentSent: false};
+    const ask = async () => {
+      due = await dispatch(readWhatIsDue());
+      if (due.kind === 'gone') throw due;
+    };
+    await dispatch(askInSession(trip, ask)).catch(() => {});
+    return due;
+  };
+
+/** The same for a payment: the page that is in front tells what came of it. With a trip it is about its debt alone. */
+export const askWhatIsDue = createAppAsyncThunk<Due, SelectedTrip | undefined>(
+  'payment/askWhatIsDue',
+  (trip, {dispatch}) => dispatch(trip ? readDebt(trip) : readWhatIsDue()),
 );
