@@ -11,7 +11,7 @@ import {
   playTime,
   press,
 } from '../../tools/jest/playPayment';
-import {MANAGE_BOOKING_PATHS} from '../common/routeNames';
+import {MAIN_PATHS, MANAGE_BOOKING_PATHS} from '../common/routeNames';
 import {selectRefusal} from '../core/store/errorSlice';
 import {payFreeSessionApi} from './paymentSlice';
 
@@ -46,13 +46,17 @@ test.each([
   expect([getScreen(), booking.balanceDue]).toEqual([PAYMENT_RESULT, 0]);
 });
 
-test('who goes back before the thanks are there still gets them', async () => {
-  const {getScreen, navigation} = await openPayment();
-  await pay('Credit card');
+test.each([
+  {page: 'of the bank', name: MAIN_PATHS.PAYMENT_WEB_VIEW, bankAnswer: 'waits'},
+  {page: 'with the thanks', name: PAYMENT_RESULT, bankAnswer: 'pays'},
+] as const)('who goes back before the page $page is there still gets to it', async ({name, bankAnswer}) => {
+  const {getScreen, navigation} = await openPayment(bankAnswer);
+  await pay('iDEAL');
   await pass(2000);
+  expect(getScreen()).toBe(name);
   act(() => navigation.goBack());
   await pass(1000);
-  expect(getScreen()).toBe(PAYMENT_RESULT);
+  expect(getScreen()).toBe(name);
 });
 
 test('who goes back after a payment that nobody could confirm is thanked, and not asked for money', async () => {

@@ -118,7 +118,7 @@ const Bank = ({route: {params}}: {route: {params: PaymentWebViewParams}}) => {
   return null;
 };
 
-type BankAnswer = 'pays' | 'says nothing' | 'forges';
+type BankAnswer = 'pays' | 'waits' | 'says nothing' | 'forges';
 
 /** A customer at the ways to pay for a booking that owes money. The bank pays at once, and says so twice. */
 export const openPayment = async (bankAnswer: BankAnswer = 'pays') => {
@@ -126,7 +126,7 @@ export const openPayment = async (bankAnswer: BankAnswer = 'pays') => {
   const {world} = app;
   visitBank = params => {
     const payment = world.transactions.at(-1);
-    if (!payment) return;
+    if (!payment || bankAnswer === 'waits') return;
     if (bankAnswer === 'says nothing') return params.onUrlChange(payment.returnUrl);
     const result = bankAnswer === 'pays' ? getRedirectResult(payment, 'yes') : 'junk';
     for (const _ of [1, 2]) {
