@@ -110,6 +110,21 @@ test('an offer that comes late does not call back who has gone on', async () => 
   expect([screens.getScreen(), getBookingScreens()]).toEqual(['more', []]);
 });
 
+test('of two offers the one that was pressed last opens, however late', async () => {
+  await app.signIn();
+  app.world.nextAnswers.push(
+    ...[20, 200].map(delay => ({path: '/sessions', method: 'POST', delay, count: 1})),
+  );
+  await act(() =>
+    Promise.all(
+      ['RT7M4K', 'OW2T9P'].map(reference =>
+        followMessage(screens.navigation, {data: offer('hold_luggage', reference)}),
+      ),
+    ),
+  );
+  expect(app.store.getState().myTrips.selectedTrip.bookingReference).toBe('OW2T9P');
+});
+
 test('a message during a payment leads to My Trips, and the bank can finish', async () => {
   await app.signIn();
   const selectedTrip = {...INITIAL_SELECTED_TRIP, bookingReference: 'RT7M4K'};

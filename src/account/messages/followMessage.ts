@@ -14,7 +14,7 @@ import {getStore} from '../../core/store/connectedStore';
 import {resetPaymentFromStore} from '../../payment/paymentSlice';
 import type {PushMessage} from '../../platform/pushMessages.types';
 import {giveUpSession} from '../../shopping/shared/giveUpSession';
-import {createDeeplinkSessionFromApi} from '../../shopping/shoppingSlice';
+import {createDeeplinkSessionFromApi, getOpenSession} from '../../shopping/shoppingSlice';
 import {setSelectedTrip} from '../../trips/myTripsSlice';
 import {OfferCategory} from './deeplink';
 import {type Offer, readMessageTarget} from './readMessage';
@@ -60,9 +60,9 @@ const openOffer = async (navigation: Navigation, {category, bookingReference, fl
     dispatch(createDeeplinkSessionFromApi({bookingReference, isLoggedIn: true, flightId})),
     dispatch(getCheckInFlightsForBooking(bookingReference)),
   ]);
-  // Whoever has gone on, or has signed out, is not called back.
-  if (navigation.getCurrentRoute()?.name !== MANAGE_BOOKING_ENTRY || !getState().auth.tokens.isLoggedIn)
-    return;
+  // Whoever has gone on, also to another message, or has signed out is not called back.
+  const isAwaited = getOpenSession(getState().shopping, bookingReference);
+  if (navigation.getCurrentRoute()?.name !== MANAGE_BOOKING_ENTRY || !isAwaited) return;
   if (!createDeeplinkSessionFromApi.fulfilled.match(opened)) return;
   if (!getCheckInFlightsForBooking.fulfilled.match(asked)) return;
   const {openData, upcomingData, flightActiveData} = asked.payload;
