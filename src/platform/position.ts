@@ -17,14 +17,16 @@ const best = (answers: Record<string, PermissionStatus>) => {
   return others.includes('granted') ? 'granted' : first;
 };
 
+/** Who has switched the position off is not asked by Android to switch it on again. */
+const REQUEST = {accuracy: Accuracy.Balanced, mayShowUserSettingsDialog: false};
+
 export const position: PositionAccess = {
   checkPermission: async () => best(await checkMultiple(permissions)),
   requestPermission: async () => best(await requestMultiple(permissions)),
   getCurrent: async () => {
     try {
       const {coords} =
-        (await getLastKnownPositionAsync({maxAge: 1000})) ??
-        (await getCurrentPositionAsync({accuracy: Accuracy.Balanced}));
+        (await getLastKnownPositionAsync({maxAge: 1000})) ?? (await getCurrentPositionAsync(REQUEST));
       return {latitude: coords.latitude, longitude: coords.longitude};
     } catch (error) {
       throw new PositionError(PositionErrorCode.UNAVAILABLE, error instanceof Error ? error.message : '');

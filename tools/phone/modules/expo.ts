@@ -139,6 +139,15 @@ const createFetch = ({request}: Device) => {
   return {NativeRequest, NativeResponse};
 };
 
+const createLocation = ({system, faults}: Device) => ({
+  getLastKnownPositionAsync: async () => null,
+  getCurrentPositionAsync: async ({mayShowUserSettingsDialog = true}) => {
+    if (system === 'android' && mayShowUserSettingsDialog)
+      faults.set('The phone asks to switch its position on', 'home');
+    return {coords: {latitude: 52.3, longitude: 4.76}};
+  },
+});
+
 type App = {realm: Realm; device: Device; manifest: object; onRestart: () => void};
 
 const isClass = (name: string) => /^[A-Z]/.test(name);
@@ -152,7 +161,7 @@ export const createExpo = ({realm, device, manifest, onRestart}: App) => {
     ExpoFetchModule: createFetch(device),
     ExponentConstants: {manifest: device.system === 'android' ? JSON.stringify(manifest) : carry(manifest)},
     ExpoCrypto: {getRandomValues: (bytes: Uint8Array) => bytes.fill(7)},
-    ExpoLocation: {getLastKnownPositionAsync: async () => ({coords: {latitude: 52.3, longitude: 4.76}})},
+    ExpoLocation: createLocation(device),
     ...{
       ExpoAsset: {},
       ExpoCryptoAES: {},
