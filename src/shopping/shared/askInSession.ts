@@ -1,6 +1,6 @@
 import type {AppDispatch, RootState} from '../../core/store/RootState';
 import type {SelectedTrip} from '../../trips/myTripsSlice';
-import {ensureSessionExists, hasExpired, isLive} from '../shoppingSlice';
+import {ensureSessionExists} from '../shoppingSlice';
 
 /** Throws what went wrong. `isRenewed` tells that nothing of what was asked before is known there. */
 export type Question<Answer> = (sessionId: string, isRenewed: boolean) => Promise<Answer>;
@@ -16,8 +16,10 @@ export const askInSession =
     try {
       return await ask(sessionId, isRenewed);
     } catch (failure) {
-      const {shopping} = getState();
-      if (isRenewed || !isLive(shopping, sessionId) || !hasExpired(shopping)) throw failure;
+      const {standings, session} = getState().shopping;
+      // Nobody opens it again for whoever has gone on to another booking.
+      const isOpen = session.data.bookingReference === trip.bookingReference;
+      if (isRenewed || !isOpen || standings[sessionId] !== 'gone') throw failure;
       return dispatch(askInSession(trip, ask, true));
     }
   };
