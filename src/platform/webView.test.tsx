@@ -89,6 +89,16 @@ test.each([
       fireEvent.click(screen.getByRole('button'));
     },
   ],
+  [
+    'came from a service that has broken down, and is asked for again',
+    () => {
+      const url = 'https://a.example/bank';
+      native?.onHttpError?.({nativeEvent: {url, statusCode: 504}} as never);
+      act(() => native?.onLoad?.({nativeEvent: {url}} as never));
+      fireEvent.click(screen.getByRole('button'));
+      expect(screen.queryByRole('button')).toBeNull();
+    },
+  ],
 ])('the page that a phone shows, and not its first one, is opened anew when it %s', (_, lose) => {
   open('https://a.example/');
   change('https://a.example/bank');

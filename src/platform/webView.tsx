@@ -44,51 +44,67 @@ export const WebView: Type = props => {
     return false;
   };
 
+  // Where a service has broken down the traveller would read what it says to its makers, if anything.
+  const [isBroken, setIsBroken] = useState(false);
+  const brokenAddress = useRef('');
+
   // A new view for each try: on a page that answered a form, "reload" does nothing on Android.
   const [tries, setTries] = useState(0);
   const address = useRef('');
   const retry = () => {
     const url = address.current;
     if (url && passed && !isSameAddress(url, passed.url)) setPassed({url});
+    setIsBroken(false);
     setTries(tries + 1);
   };
+  const showLost = () => <View style={styles.lost}>{renderLost(retry)}</View>;
 
   const paddingBottom = useKeyboardHeight();
 
   if (!passed) return loader;
   const {url: uri, method, body} = passed;
   return (
-    <NativeWebView
-      key={tries}
-      ref={view}
-      source={{uri, method, body, headers: headersOf(passed)}}
-      containerStyle={{paddingBottom}}
-      originWhitelist={ANY_ORIGIN}
-      onShouldStartLoadWithRequest={decide}
-      onNavigationStateChange={({url}) => {
-        address.current = url;
-        gate.arrived(url);
-      }}
-      // A phone that needs memory takes it from pages, often while the traveller is in the bank's app.
-      onRenderProcessGone={retry}
-      onContentProcessDidTerminate={retry}
-      // Without a listener it would be logged.
-      onError={() => {}}
-      renderError={() => <View style={styles.lost}>{renderLost(retry)}</View>}
-      // Without a listener the scripts would not run.
-      onMessage={({nativeEvent}) => owner.current.onMessage?.(nativeEvent.data)}
-      injectedJavaScriptBeforeContentLoaded={scriptBefore}
-      injectedJavaScript={scriptAfter}
-      incognito={isPrivate}
-      sharedCookiesEnabled
-      thirdPartyCookiesEnabled
-      // A new window would open out of sight.
-      setSupportMultipleWindows={false}
-      allowsBackForwardNavigationGestures
-      allowsLinkPreview={false}
-      startInLoadingState
-      renderLoading={() => <View style={StyleSheet.absoluteFill}>{loader}</View>}
-    />
+    <>
+      <NativeWebView
+        key={tries}
+        ref={view}
+        source={{uri, method, body, headers: headersOf(passed)}}
+        containerStyle={{paddingBottom}}
+        originWhitelist={ANY_ORIGIN}
+        onShouldStartLoadWithRequest={decide}
+        onNavigationStateChange={({url}) => {
+          address.current = url;
+          gate.arrived(url);
+        }}
+        // A phone that needs memory takes it from pages, often while the traveller is in the bank's app.
+        onRenderProcessGone={retry}
+        onContentProcessDidTerminate={retry}
+        // Without a listener it would be logged.
+        onError={() => {}}
+        renderError={showLost}
+        onHttpError={({nativeEvent: {statusCode, url}}) => {
+          if (statusCode >= 500) brokenAddress.current = url;
+        }}
+        onLoad={({nativeEvent: {url}}) => {
+          setIsBroken(isSameAddress(url, brokenAddress.current));
+          brokenAddress.current = '';
+        }}
+        // Without a listener the scripts would not run.
+        onMessage={({nativeEvent}) => owner.current.onMessage?.(nativeEvent.data)}
+        injectedJavaScriptBeforeContentLoaded={scriptBefore}
+        injectedJavaScript={scriptAfter}
+        incognito={isPrivate}
+        sharedCookiesEnabled
+        thirdPartyCookiesEnabled
+        // A new window would open out of sight.
+        setSupportMultipleWindows={false}
+        allowsBackForwardNavigationGestures
+        allowsLinkPreview={false}
+        startInLoadingState
+        renderLoading={() => <View style={StyleSheet.absoluteFill}>{loader}</View>}
+      />
+      {isBroken && showLost()}
+    </>
   );
 };
 
