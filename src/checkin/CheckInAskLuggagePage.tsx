@@ -45,7 +45,7 @@ const CheckInAskLuggagePage = ({route: {params}}: Props) => {
   const {freeChangeBanner} = useTexts('goShow').data;
   const {add, added, soldOut} = useTexts('bookingLoungeAccess').data.saleLabels;
   const isSessionLoading = useAppSelector(({shopping}) => shopping.session.isLoading);
-  const offers = useOffers();
+  const offers = useOffers(preCheckIn);
   const freeChange = useFreeChange();
   const openWebCheckIn = useWebCheckIn();
   const showSuccess = useCheckInSuccess();

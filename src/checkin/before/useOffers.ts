@@ -4,6 +4,7 @@ import {COMPONENT_ID} from '../../common/componentIds';
 import {ProductCategoryEnum, ProductCodeEnum} from '../../common/enums';
 import {IconsCatalog} from '../../common/IconsCatalog';
 import {MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
+import type {CheckInPageDTO} from '../../content/pages/checkIn';
 import {useTexts} from '../../content/pages/useTexts';
 import {useRootNavigation} from '../../core/navigation/useRootNavigation';
 import {useAppSelector} from '../../core/store/hooks';
@@ -22,9 +23,8 @@ export const getNextFlight = ({outboundFlight, inboundFlight}: Partial<SessionDT
   outboundFlight?.isFlightDeparted ? (inboundFlight ?? outboundFlight) : (outboundFlight ?? inboundFlight);
 
 /** What can be added to the next flight of the open booking, as cards. */
-export const useOffers = () => {
+export const useOffers = ({cabinLuggage, holdLuggage}: CheckInPageDTO['preCheckIn']) => {
   const navigation = useRootNavigation();
-  const {cabinLuggage, holdLuggage} = useTexts('checkIn').data.preCheckIn;
   const {loungeAccess, loungeInformation} = useTexts('bookingLoungeAccess').data;
   const flight = useAppSelector(({shopping}) => getNextFlight(shopping.session.data));
   const isLoungeSold = useAppSelector(({remoteConfig}) => remoteConfig.data.loungeAccessEnabled);
