@@ -1,7 +1,7 @@
 import {TZDateMini} from '@date-fns/tz/date/mini';
 import {subDays} from 'date-fns/subDays';
 import type {FareCode} from './fares';
-import {findAirport} from './network';
+import {airportsWithLounge, findAirport} from './network';
 import {type Flight, toLocalTime, vary} from './schedule';
 import type {Token} from './tokens';
 import type {World} from './world';
@@ -68,6 +68,8 @@ export type Booking = {
   story?: {title: string; text: string};
 };
 
+const hasLounge = ({departureAirportCode}: Flight) => airportsWithLounge.includes(departureAirportCode);
+
 const MINUTE = 60_000;
 const OPENS_BEFORE = 2;
 const CLOSES_BEFORE = 40 * MINUTE;
@@ -88,6 +90,7 @@ export const createBookedFlight = (
     checkInOpenTime: write(subDays(new TZDateMini(departure, timeZone), OPENS_BEFORE).getTime()),
     checkInClosedTime: write(departure - CLOSES_BEFORE),
     isEligibleForFlyAhead: false,
+    ...(!hasLounge(flight) && {loungeRestriction: 'NoLoungeAirport'}),
     places,
     ...facts,
   };
@@ -141,12 +144,13 @@ export const book = ({bookings}: World, order: Order): Booking => {
   const booked = bookings.find(booking => identify(booking) === identify(order));
   if (booked) return booked;
   const isFlexible = order.fare === 'Zarik';
-  const createPlaces = () => order.passengers.map(() => createPlace({products: isFlexible ? ['LOUG'] : []}));
+  const createPlaces = (flight: Flight) =>
+    order.passengers.map(() => createPlace({products: isFlexible && hasLounge(flight) ? ['LOUG'] : []}));
   const booking: Booking = {
     ...order,
     reference: createReference(bookings.length),
     flights: order.flights.map(flight =>
-      createBookedFlight(flight, createPlaces(), {isEligibleForFlyAhead: isFlexible}),
+      createBookedFlight(flight, createPlaces(flight), {isEligibleForFlyAhead: isFlexible}),
     ),
     balanceDue: 0,
     incompletePayments: [],

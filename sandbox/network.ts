@@ -130,6 +130,9 @@ const byCode = new Map(airports.map(airport => [airport.code, airport]));
 
 export const findAirport = (code: string) => byCode.get(code);
 
+/** Elsewhere there is none to buy access to. The editors tell of each. */
+export const airportsWithLounge: readonly string[] = ['AMS', 'ORY', 'LIS', 'FAO', 'BCN', 'VCE', 'NCE', 'PMI'];
+
 const EARTH_RADIUS = 6371;
 const KILOMETRES_PER_MINUTE = 13;
 const MINUTES_ON_THE_GROUND = 35;

@@ -1,4 +1,4 @@
-import {airports, routes} from '../network';
+import {airports, airportsWithLounge, routes} from '../network';
 import {createApp} from '../server';
 import {createWorld} from '../world';
 import {content} from './content';
@@ -44,6 +44,16 @@ test.each([
 test('the labels of the tabs are short enough for their bar', () => {
   for (const {written} of texts.filter(({place}) => place.startsWith('mobile_navigation_bar')))
     for (const language of LANGUAGES) expect(written[language].length).toBeLessThanOrEqual(12);
+});
+
+test('there is something to read about each lounge', async () => {
+  const page = await createApp(createWorld()).fetch(
+    new Request('http://sandbox/cms/sandbox/items/booking_lounge_access?depth=3'),
+  );
+  const {modular_content} = await page.json();
+  expect(Object.keys(modular_content)).toEqual(
+    expect.arrayContaining(airportsWithLounge.map(code => `airport_${code.toLowerCase()}`)),
+  );
 });
 
 test('every airport can be reached, in a time that fits the distance', () => {

@@ -116,6 +116,46 @@ export const lounges = [
         },
         [food, wifi, children],
       ),
+      lounge(
+        'BCN',
+        6,
+        {
+          nl: 'Een ruime lounge dicht bij de gates, met tapas en een goed glas wijn.',
+          en: 'A spacious lounge close to the gates, with tapas and a good glass of wine.',
+          fr: 'Un grand salon près des portes, avec des tapas et un bon verre de vin.',
+        },
+        [food, wifi, quiet],
+      ),
+      lounge(
+        'VCE',
+        7,
+        {
+          nl: 'Drink hier nog een laatste espresso, met uitzicht over de lagune.',
+          en: 'Have one last espresso here, looking out over the lagoon.',
+          fr: 'Prenez un dernier espresso ici, avec vue sur la lagune.',
+        },
+        [food, wifi],
+      ),
+      lounge(
+        'NCE',
+        8,
+        {
+          nl: 'Vanuit de lounge kijk je uit over zee, en zie je de vliegtuigen binnenkomen.',
+          en: 'The lounge looks out over the sea, and over the aircraft coming in.',
+          fr: 'Depuis le salon, vous voyez la mer et les avions qui arrivent.',
+        },
+        [food, wifi, quiet],
+      ),
+      lounge(
+        'PMI',
+        9,
+        {
+          nl: 'Een koele plek na al die zon, met vers sinaasappelsap.',
+          en: 'A cool place after all that sun, with fresh orange juice.',
+          fr: 'Un endroit frais après tout ce soleil, avec du jus d’orange pressé.',
+        },
+        [food, wifi, children],
+      ),
     ],
   }),
 ];
