@@ -1,7 +1,7 @@
 import type {WebViewProps} from './webView.types';
 
 /** Addresses of apps. A web view answers them with an error page. */
-const belongsToApp = /^(?!https?:)[\w.+-]+:\/\//i;
+export const belongsToApp = /^(?!https?:)[\w.+-]+:\/\//i;
 
 /** Addresses that a browser hands to the app for mail or calls. */
 export const isContact = /^(mailto|tel|sms):/i;

@@ -102,6 +102,7 @@ test.each([
 ])('the page that a phone shows, and not its first one, is opened anew when it %s', (_, lose) => {
   open('https://a.example/');
   change('https://a.example/bank');
+  change('bank://pay');
   lose();
   expect(native?.source).toMatchObject({uri: 'https://a.example/bank'});
 });

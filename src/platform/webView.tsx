@@ -1,7 +1,7 @@
 import {useEffect, useImperativeHandle, useLayoutEffect, useRef, useState} from 'react';
 import {Platform, StyleSheet, View} from 'react-native';
 import {WebView as NativeWebView} from 'react-native-webview';
-import {createAddressGate, isContact, isSameAddress} from './addressGate';
+import {belongsToApp, createAddressGate, isContact, isSameAddress} from './addressGate';
 import {links} from './links';
 import {useKeyboardHeight} from './useKeyboardHeight';
 import type {WebView as Type, WebSource} from './webView.types';
@@ -73,7 +73,8 @@ export const WebView: Type = props => {
         originWhitelist={ANY_ORIGIN}
         onShouldStartLoadWithRequest={decide}
         onNavigationStateChange={({url}) => {
-          address.current = url;
+          // When the answer takes too long Android tries to load even the address of an app.
+          if (!belongsToApp.test(url)) address.current = url;
           gate.arrived(url);
         }}
         // A phone that needs memory takes it from pages, often while the traveller is in the bank's app.
