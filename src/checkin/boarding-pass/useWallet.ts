@@ -1,3 +1,4 @@
+import {useNavigation} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {reportPress} from '../../analytics/reportPress';
 import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
@@ -20,6 +21,7 @@ type End = {isAdded: boolean; pass: BoardingPassRequest};
 
 /** Puts a pass into the wallet of the phone, and has the dialogs that tell how it ended. */
 export const useWallet = (texts: BoardingPassLabelsDTO) => {
+  const {isFocused} = useNavigation();
   const {onScreenErrorEvent} = useAnalyticsEvents();
   const [isOffered, setIsOffered] = useState(false);
   const [end, setEnd] = useState<End>();
@@ -38,8 +40,8 @@ export const useWallet = (texts: BoardingPassLabelsDTO) => {
     try {
       if (isAndroid()) {
         // The other app tells the rest.
-        if (await getWalletBoardingPassForGoogleFromApi(pass)) setEnd(undefined);
-      } else if (await getWalletBoardingPassForWalletFromApi(pass)) tell({isAdded: true, pass});
+        if (await getWalletBoardingPassForGoogleFromApi(pass, isFocused)) setEnd(undefined);
+      } else if (await getWalletBoardingPassForWalletFromApi(pass, isFocused)) tell({isAdded: true, pass});
     } catch {
       const {title, text} = texts.dialog.failedToAddToWallet;
       onScreenErrorEvent({error_name: title, error_text: text, error_type: 'technical'});

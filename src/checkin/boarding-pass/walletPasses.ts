@@ -10,10 +10,14 @@ import {wallet} from '../../platform/wallet';
 import type {BoardingPassRequest} from '../boardingPassSlice';
 import {type BoardingPassFormat, getBoardingPassAddress} from './getBoardingPassAddress';
 
-/** None when the airline gives none. Whoever may not have it has been told by then. */
+/** Whether the traveller still wants what they have pressed for. */
+type IsAwaited = () => boolean;
+
+/** None when the airline gives none, or too late. Whoever may not have it has been told by then. */
 const downloadPass = async (
   request: BoardingPassRequest,
   format: BoardingPassFormat,
+  isAwaited: IsAwaited,
   headers?: Record<string, string>,
 ) => {
   const address = getBoardingPassAddress(request, format, getStore().getState().localization.locale.data);
@@ -23,18 +27,24 @@ const downloadPass = async (
   if (!token) return undefined;
   const file = await download(address, {[HTTPHeaders.AUTHORIZATION]: `Bearer ${token}`, ...headers});
   if (isTokenRefused(file.status)) handleAuthTokenError(file.status, '', kind, address);
-  return file.status === HTTPCodes.SUCCESS ? file : undefined;
+  return file.status === HTTPCodes.SUCCESS && isAwaited() ? file : undefined;
 };
 
 /** Offers a pass to the wallet of an iPhone. Tells whether it has been added; fails when that was not possible. */
-export const getWalletBoardingPassForWalletFromApi = async (request: BoardingPassRequest) => {
-  const file = await downloadPass(request, 'PassBook', {Accept: 'application/vnd.apple.pkpass'});
+export const getWalletBoardingPassForWalletFromApi = async (
+  request: BoardingPassRequest,
+  isAwaited: IsAwaited,
+) => {
+  const file = await downloadPass(request, 'PassBook', isAwaited, {Accept: 'application/vnd.apple.pkpass'});
   return file ? wallet.addPass(file) : false;
 };
 
 /** Opens the wallet of an Android phone with a pass. Tells whether there was one; fails when nothing opens. */
-export const getWalletBoardingPassForGoogleFromApi = async (request: BoardingPassRequest) => {
-  const file = await downloadPass(request, 'Google');
+export const getWalletBoardingPassForGoogleFromApi = async (
+  request: BoardingPassRequest,
+  isAwaited: IsAwaited,
+) => {
+  const file = await downloadPass(request, 'Google', isAwaited);
   if (!file) return false;
   const saveToken = await file.readText();
   if (!saveToken) throw new Error('The airline sent an empty pass');
