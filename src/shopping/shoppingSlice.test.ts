@@ -260,7 +260,8 @@ test.each([
   {name: 'is shown again', status: 500, isShown: true},
   {name: 'that the service refuses is gone', status: 404, isShown: false},
   {name: 'that has been changed since is not shown as it was', status: 500, isChanged: true, isShown: false},
-])('without a session a booking $name', async ({status, isChanged, isShown}) => {
+  {name: 'says nothing of a flight that it did not tell', status: 500, arrival: 'OPO', isShown: false},
+])('without a session a booking $name', async ({status, isChanged, arrival = 'BCN', isShown}) => {
   const sessionId = await open();
   const seen = getLive();
   answer({path: sessionId, status: 500, count: 1});
@@ -272,7 +273,8 @@ test.each([
   answer({path: '/sessions', method: 'POST', status, count: 1});
   await dispatch(createSessionFromApi({selectedTrip: holiday, isSearchWithLoginToken: true}));
   expect(getState().session.error).toBeDefined();
-  expect(getShownBooking(getState(), holiday.bookingReference)).toEqual(isShown ? seen : {});
+  const shown = getShownBooking(getState(), {...holiday, arrivalAirportCode: arrival});
+  expect(shown).toEqual(isShown ? seen : {});
 });
 
 describe('of what a traveller turns to', () => {

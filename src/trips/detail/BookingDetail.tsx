@@ -68,9 +68,7 @@ const BookingDetail = ({route: {params = {}}, navigation}: Props) => {
   const {webViewPaymentErrorGeneralInformationModal, pendingPaymentSSRInfoAreaKontent} =
     useTexts('payment').data;
   const session = useAppSelector(({shopping}) => shopping.session);
-  const booking = useAppSelector(({shopping, myTrips}) =>
-    getShownBooking(shopping, myTrips.selectedTrip.bookingReference),
-  );
+  const booking = useAppSelector(({shopping, myTrips}) => getShownBooking(shopping, myTrips.selectedTrip));
   const isChanged = useAppSelector(({shopping}) => Boolean(shopping.standings[session.data.sessionId ?? '']));
   const checkInList = useOwnFlights();
   const routeDetails = useAppSelector(({kontentAI}) => kontentAI.routeDetails.data);
