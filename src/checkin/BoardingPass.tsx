@@ -45,7 +45,8 @@ const BoardingPass = () => {
     const documents = await Promise.all(chosen.map(({request}) => dispatch(takeBoardingPass(request))));
     // An empty page would be taken for a pass until somebody needs it.
     const loaded = documents.filter(Boolean);
-    if (loaded.length) await createAndSharePdf(loaded);
+    // Who has gone on is shown none.
+    if (loaded.length && navigation.isFocused()) await createAndSharePdf(loaded);
     hideSheet(BOARDING_PASS_PASSENGER_SELECTOR);
     hideSheet(BOARDING_PASS_SAVE);
   };
