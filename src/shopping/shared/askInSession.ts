@@ -16,10 +16,10 @@ export const askInSession =
     try {
       return await ask(sessionId, isRenewed);
     } catch (failure) {
-      const {standings, session} = getState().shopping;
+      const {shopping, myTrips} = getState();
       // Nobody opens it again for whoever has gone on to another booking.
-      const isOpen = session.data.bookingReference === trip.bookingReference;
-      if (isRenewed || !isOpen || standings[sessionId] !== 'gone') throw failure;
+      const isSelected = myTrips.selectedTrip.bookingReference === trip.bookingReference;
+      if (isRenewed || !isSelected || shopping.standings[sessionId] !== 'gone') throw failure;
       return dispatch(askInSession(trip, ask, true));
     }
   };

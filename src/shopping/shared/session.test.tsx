@@ -105,12 +105,18 @@ test('after hours of rest a page finds a new session by itself, unless that one 
   expect(getCalls('POST')).toHaveLength(3);
 });
 
-test('what was asked of a forgotten session is asked again in the one that took its place meanwhile', async () => {
+test.each([
+  {name: 'has taken its place meanwhile', delay: 0},
+  {name: 'is just taking its place', delay: 400},
+])('what was asked of a forgotten session is asked again in the one that $name', async ({delay}) => {
   const {store, world, getSession} = await open();
   const {dispatch, getState} = store;
   const {selectedTrip} = getState().myTrips;
   world.sessions = [];
-  world.nextAnswers.push({path: 'include=holdLuggage', delay: 200, count: 1});
+  world.nextAnswers.push(
+    {path: 'include=holdLuggage', delay: 200, count: 1},
+    {path: '/sessions', method: 'POST', delay, count: 1},
+  );
   const read = (id: string) => dispatch(getHoldLuggageAvailableProductsFromApi(id)).unwrap();
   const answer = dispatch(askInSession(selectedTrip, read));
   await act(() => dispatch(createSessionFromApi({selectedTrip, isSearchWithLoginToken: true})));
