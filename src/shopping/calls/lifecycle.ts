@@ -4,7 +4,6 @@ import {httpService} from '../../core/net/httpService';
 import {TOKEN_TYPE} from '../../core/net/tokenTypes';
 import {createAppAsyncThunk} from '../../core/store/createAppAsyncThunk';
 import {keepEqual} from '../../core/store/keepEqual';
-import type {RootState} from '../../core/store/RootState';
 import {SLICE_NAME} from '../../core/store/sliceNames';
 import type {SelectedTrip} from '../../trips/myTripsSlice';
 import {convertSessionApiToDTO, type SessionDTO, type SessionTripHint} from '../convertSession';
@@ -26,22 +25,28 @@ const postSession = (bookingReference: string, isLoggedIn: boolean) => {
   });
 };
 
+/** The traveller goes on with the flight that was chosen, as long as the booking has it. */
+const getTripHint = (
+  trip: SelectedTrip,
+  {bookingReference, flights = []}: Session,
+  otherwise: SessionTripHint = {},
+): SessionTripHint => {
+  const isFlightKnown = trip.departureAirportCode || flights.some(({flightId}) => flightId === trip.flightId);
+  return trip.bookingReference === bookingReference && isFlightKnown ? trip : otherwise;
+};
+
 export type SessionCreateRequest = {selectedTrip: SelectedTrip; isSearchWithLoginToken: boolean};
 
 export const createSessionFromApi = createAppAsyncThunk<SessionDTO, SessionCreateRequest>(
   `${NAME}/createSessionFromApi`,
   async ({selectedTrip, isSearchWithLoginToken}, {rejectWithValue}) => {
     const answer = await postSession(selectedTrip.bookingReference, isSearchWithLoginToken);
-    const session = takeData(answer, HTTPCodes.CREATED, data => convertSessionApiToDTO(data, selectedTrip));
+    const session = takeData(answer, HTTPCodes.CREATED, data =>
+      convertSessionApiToDTO(data, getTripHint(selectedTrip, data)),
+    );
     return session ?? rejectWithValue(getCause(answer));
   },
 );
-
-/** On the second leg of a journey the traveller goes on with that one. */
-const getTripHint = ({myTrips: {selectedTrip}}: RootState, session: Session): SessionTripHint =>
-  selectedTrip.bookingReference === session.bookingReference && selectedTrip.departureAirportCode
-    ? selectedTrip
-    : {flightId: session.flights?.[0]?.flightId};
 
 /** Reads the session with this id again. */
 export const getSessionFromApi = createAppAsyncThunk<SessionDTO, string>(
@@ -49,7 +54,10 @@ export const getSessionFromApi = createAppAsyncThunk<SessionDTO, string>(
   async (sessionId, {getState, dispatch, rejectWithValue}) => {
     const answer = await askSession<SessionEnvelope>(dispatch, {sessionId, path: EVERYTHING});
     const session = takeData(answer, HTTPCodes.SUCCESS, data =>
-      convertSessionApiToDTO(data, getTripHint(getState(), data)),
+      convertSessionApiToDTO(
+        data,
+        getTripHint(getState().myTrips.selectedTrip, data, {flightId: data.flights?.[0]?.flightId}),
+      ),
     );
     return session ?? rejectWithValue(getCause(answer));
   },

@@ -2,6 +2,7 @@ import 'fake-indexeddb/auto';
 import {act, waitFor} from '@testing-library/react';
 import {drawScreens} from '../../../tools/jest/drawScreens';
 import {playSandbox} from '../../../tools/jest/playSandbox';
+import {goTo} from '../../core/navigation/goTo';
 import {askInSession} from '../../shopping/shared/askInSession';
 import {
   getSessionFinancialSummaryFromApi,
@@ -94,4 +95,18 @@ test.each([
   dispatch(setSelectedTrip(INITIAL_SELECTED_TRIP));
   await act(() => new Promise(resolve => setTimeout(resolve, 50)));
   expect(app.sent.filter(({method}) => method === 'POST')).toEqual([]);
+});
+
+test('of a journey on which the traveller changes planes a message opens the flight that it is about', async () => {
+  const app = playSandbox();
+  await app.signIn();
+  const {flights = []} = app.world.bookings.find(({reference}) => reference === 'SC4J8R') ?? {};
+  const {navigation} = drawScreens(app.store, {'manage-booking': BookingPage});
+  const getShown = () => app.store.getState().shopping.session.data.outboundFlight?.flightId;
+  for (const {flightId} of [...flights, ...flights]) {
+    act(() => goTo(navigation, 'manage-booking', {bookingRef: 'SC4J8R', flightId} as never));
+    await waitFor(() => expect(getShown()).toBe(flightId));
+    await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+    expect(getShown()).toBe(flightId);
+  }
 });

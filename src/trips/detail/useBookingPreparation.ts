@@ -14,8 +14,9 @@ export const useBookingPreparation = ({bookingRef, flightId}: BookingDetailParam
   const isLoggedIn = useAppSelector(({auth}) => auth.tokens.isLoggedIn);
 
   useEffect(() => {
-    if (bookingRef) dispatch(setSelectedTrip({...INITIAL_SELECTED_TRIP, bookingReference: bookingRef}));
-  }, [dispatch, bookingRef]);
+    if (bookingRef)
+      dispatch(setSelectedTrip({...INITIAL_SELECTED_TRIP, bookingReference: bookingRef, flightId}));
+  }, [dispatch, bookingRef, flightId]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: for another person all is read anew.
   const read = useCallback(
