@@ -4,7 +4,7 @@ import {View} from 'react-native';
 import {getForceUpdateStatus, readDeviceAhead} from '../../account/deviceInformationSlice';
 import {sendLanguageToAnalytics} from '../../analytics/sendLanguageToAnalytics';
 import {DEFAULT_LANGUAGE_CODE} from '../../common/localeTags';
-import type {MAIN_PATHS} from '../../common/routeNames';
+import {type MAIN_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
 import {useIsTimeUp} from '../../common/useIsTimeUp';
 import {KontentAICache} from '../../content/access/KontentAICache';
 import {getStaticKontentAIModels} from '../../content/pages/getStaticKontentAIModels';
@@ -35,15 +35,16 @@ const OfflinePage = lazyScreen('offline', () => import('../../account/OfflinePag
  * Decides where a start leads. It draws nothing, and the splash screen stays until the next page hides it; but
  * without a network there is no next page.
  */
-const InitPage = ({route, navigation: {canGoBack}}: Props) => {
+const InitPage = ({route, navigation: {getState}}: Props) => {
   const {pendingState, relativePath} = route.params ?? {};
   const dispatch = useAppDispatch();
   const auth = useAppSelector(state => state.auth);
   const languageTag = useAppSelector(({localization}) => localization.locale.data.languageTag);
   const isLocaleSet = useAppSelector(({localization}) => localization.locale.isLocaleSet);
   const {isRemoteConfigFetched, data: config} = useAppSelector(({remoteConfig}) => remoteConfig);
-  // When a link comes into the running app, all that a start needs a network for has been done.
-  const isConnected = network.useIsConnected() !== false || canGoBack();
+  // When a link comes into the app, all that a start needs a network for has been done. Its gates still wait for one.
+  const isInApp = getState().routes.some(({name}) => name === SUBROUTED_MAIN_PATHS.MAIN);
+  const isConnected = network.useIsConnected() !== false || isInApp;
   const isTimeUp = useIsTimeUp(LONGEST_WAIT);
   const hasLink = Boolean(pendingState);
   const step = useAppSelector(state => nextStep(state, {isConnected, hasLink, isTimeUp}));
