@@ -40,7 +40,12 @@ test('each kind of link leads where it should, and back and cross leave nothing 
   await at('Links, page 2');
   await follow(page, 'A page in a new window');
   await at('Links, page 3');
+  sandbox.world.nextAnswers = [{path: '/', status: 503}];
   await follow(page, 'Link into the app with a script');
+  const tryAgain = page.getByRole('button', {name: 'Try again'});
+  await expect(tryAgain).toBeVisible();
+  sandbox.world.nextAnswers = [];
+  await tryAgain.click();
   await at('Welcome on board');
   for (const title of ['Links, page 3', 'Links, page 2', 'Links']) {
     await goBack(page);
