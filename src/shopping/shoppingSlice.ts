@@ -82,7 +82,7 @@ export * from './calls/seats';
 export type * from './convertAvailability';
 export type * from './convertSeatMap';
 export type * from './convertSession';
-export {getOpenSession, getShownBooking, hasExpired, isChanged, isLive} from './outcomes/isLive';
+export {getOpenSession, getShownBooking, hasExpired, hasFlight, isChanged, isLive} from './outcomes/isLive';
 export {PRODUCTS, type ProductSlot} from './products';
 export {
   type CallFailure,

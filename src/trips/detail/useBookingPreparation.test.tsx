@@ -6,6 +6,7 @@ import {goTo} from '../../core/navigation/goTo';
 import {askInSession} from '../../shopping/shared/askInSession';
 import {
   getSessionFinancialSummaryFromApi,
+  getShownBooking,
   updateCabinLuggageProductToApi,
 } from '../../shopping/shoppingSlice';
 import {INITIAL_SELECTED_TRIP, setSelectedTrip} from '../myTripsSlice';
@@ -32,6 +33,23 @@ test('who has gone on to another booking gets no session for the first', async (
   await Promise.all([select('RT7M4K'), select('OW2T9P')]);
   expect(getState().shopping.session.data.bookingReference).toBe('OW2T9P');
   expect(app.world.sessions.map(({bookingReference}) => bookingReference)).toEqual(['OW2T9P']);
+});
+
+test('who changes planes does not take the first flight for the second while nobody answers', async () => {
+  const app = playSandbox();
+  await app.signIn();
+  const {dispatch, getState} = app.store;
+  const select = ([departureAirportCode = '', arrivalAirportCode = '']: string[]) => {
+    dispatch(setSelectedTrip({bookingReference: 'SC4J8R', departureAirportCode, arrivalAirportCode}));
+    return dispatch(prepareBooking('SC4J8R'));
+  };
+  const getShown = () => getShownBooking(getState().shopping, getState().myTrips.selectedTrip).outboundFlight;
+  await select(['AMS', 'BCN']);
+  expect(getShown()?.arrivalAirportCode).toBe('BCN');
+  app.world.nextAnswers.push({path: '/sessions', status: 503});
+  await select(['BCN', 'OPO']);
+  expect(getShown()).toBeUndefined();
+  expect(getState().shopping.session.error).toBeDefined();
 });
 
 test.each([
