@@ -3,6 +3,8 @@ import {playSandbox} from '../../tools/jest/playSandbox';
 import './feedback/FeedbackForm';
 import {MopinionProvider, useMopinion} from './MopinionProvider';
 
+jest.mock('../platform/webView', () => ({WebView: () => null}));
+
 const openApp = () => {
   playSandbox();
   const {result} = renderHook(useMopinion, {wrapper: MopinionProvider});
