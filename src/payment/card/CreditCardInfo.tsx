@@ -1,6 +1,6 @@
 import {type PropsWithChildren, type ReactNode, useEffect, useEffectEvent, useRef} from 'react';
 import {useForm, useWatch} from 'react-hook-form';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {Keyboard, ScrollView, StyleSheet, View} from 'react-native';
 import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
 import {
   getCurrentMonthAsString,
@@ -135,7 +135,8 @@ export const CreditCardInfo = ({
     <>
       <ScrollView
         ref={scroll}
-        keyboardDismissMode="on-drag"
+        // Not "on-drag": a browser also scrolls by itself, to the field that somebody begins to type in.
+        onScrollBeginDrag={Keyboard.dismiss}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
         style={styles.page}
