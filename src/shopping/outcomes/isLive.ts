@@ -21,11 +21,13 @@ export const getOpenSession = (shopping: ShoppingState, bookingReference: string
 /** Of a journey on which the traveller changes planes a session tells one flight alone. */
 export const hasFlight = (
   {outboundFlight, inboundFlight}: Partial<SessionDTO>,
-  {departureAirportCode: from, arrivalAirportCode: to}: SelectedTrip,
+  {departureAirportCode: from, arrivalAirportCode: to, flightId}: SelectedTrip,
 ) =>
-  !from ||
-  [outboundFlight, inboundFlight].some(
-    flight => flight?.departureAirportCode === from && flight.arrivalAirportCode === to,
+  (!from && !flightId) ||
+  [outboundFlight, inboundFlight].some(flight =>
+    from
+      ? flight?.departureAirportCode === from && flight.arrivalAirportCode === to
+      : flight?.flightId === flightId,
   );
 
 /** The live session or, when nobody answers, its booking as it was read last. */

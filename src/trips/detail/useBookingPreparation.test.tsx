@@ -35,19 +35,24 @@ test('who has gone on to another booking gets no session for the first', async (
   expect(app.world.sessions.map(({bookingReference}) => bookingReference)).toEqual(['OW2T9P']);
 });
 
-test('who changes planes does not take the first flight for the second while nobody answers', async () => {
+test.each([
+  {how: 'in the list', second: {departureAirportCode: 'BCN', arrivalAirportCode: 'OPO'}},
+  {how: 'by a message', second: {}},
+])('who changes planes and is led $how to the second flight is not shown the first', async ({second}) => {
   const app = playSandbox();
   await app.signIn();
   const {dispatch, getState} = app.store;
-  const select = ([departureAirportCode = '', arrivalAirportCode = '']: string[]) => {
-    dispatch(setSelectedTrip({bookingReference: 'SC4J8R', departureAirportCode, arrivalAirportCode}));
+  const {flights = []} = app.world.bookings.find(({reference}) => reference === 'SC4J8R') ?? {};
+  const select = (index: number, route: object) => {
+    const {flightId} = flights[index] ?? {};
+    dispatch(setSelectedTrip({...INITIAL_SELECTED_TRIP, bookingReference: 'SC4J8R', flightId, ...route}));
     return dispatch(prepareBooking('SC4J8R'));
   };
   const getShown = () => getShownBooking(getState().shopping, getState().myTrips.selectedTrip).outboundFlight;
-  await select(['AMS', 'BCN']);
+  await select(0, {departureAirportCode: 'AMS', arrivalAirportCode: 'BCN'});
   expect(getShown()?.arrivalAirportCode).toBe('BCN');
   app.world.nextAnswers.push({path: '/sessions', status: 503});
-  await select(['BCN', 'OPO']);
+  await select(1, second);
   expect(getShown()).toBeUndefined();
   expect(getState().shopping.session.error).toBeDefined();
 });
