@@ -2,7 +2,7 @@ import {enrollDevice, patchDeviceInformation} from '../account/deviceInformation
 import {EnvironmentKey, getEnvironmentValue} from '../common/environment';
 import {httpService} from '../core/net/httpService';
 import {setTripWillBeStored} from '../core/store/featureActions';
-import {onPlayed, type PlayedCall, type PlayedConsents} from '../platform/browser/playedDevice';
+import type {PlayedCall, PlayedConsents} from '../platform/browser/playedDevice';
 import {store} from './store/store';
 
 const make = ({path, tokenType, trip}: PlayedCall) => {
@@ -22,8 +22,5 @@ const decide = async (krConsents: PlayedConsents) => {
  * Lets the sandbox's control page show what the app says when a call of any kind is refused, and what it
  * reports of its use when the traveller allows more or less.
  */
-export const hearPlayedCalls = () =>
-  onPlayed(message => {
-    if ('call' in message) make(message.call);
-    if ('consents' in message) decide(message.consents);
-  });
+export const play = (message: {call: PlayedCall} | {consents: PlayedConsents}) =>
+  'call' in message ? make(message.call) : decide(message.consents);

@@ -1,7 +1,7 @@
 import {lazy, Suspense, useEffect} from 'react';
+import {onPlayed} from '../platform/browser/playedDevice';
 import {hideSplashScreen} from '../platform/splashScreen';
 import {App} from './App';
-import {hearPlayedCalls} from './playedCalls';
 
 const Gallery = lazy(async () => ({default: (await import('./FeatureGallery')).FeatureGallery}));
 
@@ -17,4 +17,7 @@ const GalleryPage = () => {
 /** Beside the app a browser can show the gallery of all that it is drawn with. */
 export const root = window.location.pathname === '/gallery' ? GalleryPage : App;
 
-hearPlayedCalls();
+// Few need it, and no start does.
+onPlayed(async message => {
+  if ('call' in message || 'consents' in message) (await import('./playedCalls')).play(message);
+});
