@@ -306,6 +306,10 @@ describe('of what a traveller turns to', () => {
     expect(await choose(getTrip('SC4J8R', 'AMS', 'BCN'))).toBe('BCN');
     expect(await choose(getTrip('SC4J8R', 'BCN', 'OPO'))).toBe('OPO');
     expect(app.sent.map(({method}) => method)).toEqual(['POST', 'GET']);
+    // What is chosen in the open session must not get lost with an answer.
+    app.world.nextAnswers.push({path: '/sessions', method: 'GET', status: 503, count: 1});
+    const unheard = await dispatch(ensureSessionExists(getTrip('SC4J8R', 'AMS', 'BCN')));
+    expect([ensureSessionExists.rejected.match(unheard), app.world.sessions.length]).toEqual([true, 1]);
     app.world.sessions = [];
     expect(await choose(getTrip('SC4J8R', 'AMS', 'BCN'))).toBe('BCN');
   });
