@@ -122,7 +122,11 @@ const MainAuthPage = ({navigation}: Props) => {
           <Spinner />
         </View>
       )}
-      <SplashHeader isWhole={isLost} onShrunk={() => getOperatingSystem() === 'ios' && moveFocus(title)}>
+      <SplashHeader
+        isWhole={isLost}
+        isReadable={!isMissing}
+        onShrunk={() => getOperatingSystem() === 'ios' && moveFocus(title)}
+      >
         <SplashTrouble
           text={loadingFailed}
           isRetrying={isLoading}

@@ -30,3 +30,12 @@ test('the header stays at the top while another screen covers the page, and when
   measure(0);
   expect(header?.offset).toBe(place);
 });
+
+test('it draws back as soon as there is something to read', () => {
+  jest.useFakeTimers();
+  const {rerender} = render(<SplashHeader isWhole={false} />);
+  measure(800);
+  expect(header?.offset).toBeCloseTo(0);
+  rerender(<SplashHeader isWhole={false} isReadable />);
+  expect(header?.offset).toBe(HEADER_HEIGHT - 800);
+});

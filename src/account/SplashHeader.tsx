@@ -1,41 +1,34 @@
-import {type PropsWithChildren, useEffect, useState} from 'react';
+import {type PropsWithChildren, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {LogoCatalog} from '../common/LogoCatalog';
 import {Gliding} from '../platform/gliding';
-import {hideSplashScreen} from '../platform/splashScreen';
 import {Logo} from '../ui/controls/pictures/Logo';
 import {useDeviceInsets} from '../ui/controls/useSafeAreaTopInset';
+import {useSplashScreen} from '../ui/controls/useSplashScreen';
 import type {Theme} from '../ui/theme/createTheme';
 import {useStyles} from '../ui/theme/ThemeProviderV2';
 import {MAIN_AUTH_PAGE_CONSTANTS, useMainAuthPage} from './useMainAuthPage';
 
 /** Of the header once it has shrunk. */
 export const HEADER_HEIGHT = 196;
-const SPLASH_TIME = 450;
 const SHRINK_TIME = 1000;
 
 type Props = PropsWithChildren<{
   /** Whether it covers the whole page, with its children at the foot. */
   isWhole: boolean;
+  /** Whether there is something to read below. */
+  isReadable?: boolean;
   onShrunk?: () => void;
 }>;
 
 /** Takes over from the splash screen, looking just like it, and draws back to the top of the page. */
-export const SplashHeader = ({isWhole, onShrunk, children}: Props) => {
+export const SplashHeader = ({isWhole, isReadable = false, onShrunk, children}: Props) => {
   const styles = useStyles(makeStyles);
   const {getLogoWidth} = useMainAuthPage();
   const {bottom} = useDeviceInsets();
   const [height, setHeight] = useState(HEADER_HEIGHT);
   const [isShrinking, setIsShrinking] = useState(false);
-
-  useEffect(() => {
-    if (isWhole) return hideSplashScreen();
-    const timer = setTimeout(() => {
-      hideSplashScreen();
-      setIsShrinking(true);
-    }, SPLASH_TIME);
-    return () => clearTimeout(timer);
-  }, [isWhole]);
+  useSplashScreen(isWhole || isReadable, () => setIsShrinking(true));
 
   // Moving it costs less than changing its size, which would lay out the page for each picture.
   const distance = isShrinking && !isWhole ? height - HEADER_HEIGHT : 0;

@@ -30,4 +30,6 @@ export const loadDestination = async (destination: Destination) => {
     // It is asked for again when it is opened.
   }
   import('../../content/access/deliveryClient').catch(() => {});
+  // Texts that have come meanwhile are taken in first, so that the screen is drawn once.
+  await new Promise<void>(resolve => setTimeout(resolve));
 };
