@@ -65,9 +65,18 @@ test('when a session is over the app says so, and its log-in page opens from the
   const dialog = page.getByRole('dialog', {name: 'You’ve been logged out'});
   await dialog.waitFor();
   world.tokenLifetimes = lifetimes;
+  // Who waits for a log-in that fails is offered another, and who has gone on meanwhile is left alone.
+  world.nextAnswers.push({path: '/identity/token', status: 400, delay: 1000});
   await dialog.getByRole('button', {name: 'Log in'}).click();
   await logIn(page);
-  await isHome(page);
+  world.nextAnswers.push({path: '/identity/token', status: 400, delay: 3000});
+  await press(page, 'Try again');
+  const refusal = page.waitForResponse(response => response.url().includes('/identity/token'));
+  await logIn(page);
+  await page.getByRole('tab', {name: 'Search', exact: true}).click();
+  await refusal;
+  await expect(page.getByRole('button', {name: 'Try again'})).toHaveCount(0);
+  await expect(page.getByRole('tab', {name: 'Search', exact: true})).toHaveAttribute('aria-selected', 'true');
 });
 
 test('without a connection or its texts the door stays shut until there is one', async ({page, sandbox}) => {

@@ -2,10 +2,11 @@ import {useEffect, useState} from 'react';
 import {resetBoardingPassCardArray} from '../checkin/boardingPassSlice';
 import {resetCheckInFormDataFromBookingReference} from '../checkin/checkInSlice';
 import {DEFAULT_LANGUAGE_CODE} from '../common/localeTags';
-import {GATES, MAIN_PATHS} from '../common/routeNames';
+import {BOTTOM_TAB_PATHS, GATES, MAIN_PATHS} from '../common/routeNames';
 import {getTokenErrorsData} from '../content/pages/tokenErrors';
 import {useLogIn} from '../core/navigation/useLogIn';
 import {useNavigationUtils} from '../core/navigation/useNavigationUtils';
+import {useRootNavigation} from '../core/navigation/useRootNavigation';
 import {isTokenRefused} from '../core/net/http.types';
 import {TOKEN_TYPE} from '../core/net/tokenTypes';
 import {setUserAsGuest} from '../core/store/authSlice';
@@ -76,6 +77,7 @@ export const GeneralErrorHandler = ({currentRoute}: {currentRoute?: string}) => 
   const isConnected = network.useIsConnected() !== false;
   const isInside = isInApp(currentRoute) && isConnected;
   const isDue = useIsDue(error, isInside && areSettled);
+  const navigation = useRootNavigation();
   const {resetStackToHome} = useNavigationUtils();
   const openLogIn = useLogIn();
 
@@ -99,7 +101,8 @@ export const GeneralErrorHandler = ({currentRoute}: {currentRoute?: string}) => 
   const handleLogIn = () => {
     // The page of before has lost its booking: who closes the log-in page could only try it again and again.
     goHome();
-    openLogIn(LOG_IN_TITLE, resetStackToHome);
+    const isHome = () => navigation.getCurrentRoute()?.name === BOTTOM_TAB_PATHS.HOME;
+    openLogIn(LOG_IN_TITLE, resetStackToHome, isHome);
   };
 
   if (!error || !isDue || !isInside) return null;

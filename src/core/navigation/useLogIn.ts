@@ -9,14 +9,15 @@ import {goTo} from './goTo';
 
 /**
  * Every way to sign in: opens the log-in page in the app's browser under a title, and trades the code that
- * it hands over. `leave` moves on from the browser then. Gives the address of the page.
+ * it hands over. `leave` moves on from the browser then, to a page where `isWaiting` tells whether somebody is
+ * still there. Gives the address of the log-in page.
  */
 export const useLogIn = () => {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const languageTag = useAppSelector(({localization}) => localization.locale.data.languageTag);
   return useCallback(
-    (title: string, leave: () => void) => {
+    (title: string, leave: () => void, isWaiting = navigation.isFocused) => {
       const open = (isLost = false) => {
         // A code can be traded once: a second try fails, and that signs out.
         let isTaken = false;
@@ -27,7 +28,7 @@ export const useLogIn = () => {
           leave();
           const {meta} = await dispatch(getRefreshTokenByAccessToken(code));
           // Who waits to be signed in reads that it has failed. Who has gone elsewhere stays there.
-          if (meta.requestStatus === 'rejected' && navigation.isFocused()) open(true);
+          if (meta.requestStatus === 'rejected' && isWaiting()) open(true);
         };
         const url = getLogInUrl(languageTag || DEFAULT_LANGUAGE_CODE);
         goTo(navigation, MAIN_PATHS.WEB_VIEW, {url, title, onUrlChange, isLost});
