@@ -34,6 +34,7 @@ test('a guest finds a booking with the keyboard alone, and has it in My trips af
   await expect(page.getByRole('button', {name: 'Departure date'})).toBeInViewport({ratio: 1});
   await page.setViewportSize({width: 320, height: 568});
   await page.keyboard.press('Enter');
+  await expect(page.getByRole('heading', {name: 'Departure date'})).toBeFocused();
   await page.getByRole('button', {name: nameDay(flight?.scheduledTimeDeparture ?? '')}).press('Enter');
   await expect(page.getByRole('button', {name: 'Departure date'})).toBeFocused();
   await page.keyboard.press('Tab');

@@ -156,9 +156,11 @@ export const accessibility: Accessibility = {
   hide: role => ({'aria-hidden': true, ...(role && PRESSED.has(role) && {tabIndex: -1})}),
   moveFocusTo: target => {
     const asked = performance.now();
+    let hasArrived = false;
     return () => {
       const element = target.current;
-      if (!(element instanceof HTMLElement)) return;
+      // A screen reader moves on without a key that the page would see.
+      if (hasArrived || !(element instanceof HTMLElement)) return;
       // In a page the keyboard goes where the screen reader goes, and somebody is typing.
       if (document.activeElement?.matches(FIELDS) && !element.matches(FIELDS))
         return announce(element.getAttribute('aria-label') ?? element.textContent);
@@ -170,6 +172,7 @@ export const accessibility: Accessibility = {
         element.style.outline = 'none';
       }
       element.focus();
+      hasArrived = document.activeElement === element;
     };
   },
   announce,
