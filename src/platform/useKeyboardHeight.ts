@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {Keyboard, Platform} from 'react-native';
 
-/** How much of a web page Android's keyboard covers. An iPhone makes room for its own. */
+/** How much of a window Android's keyboard covers. An iPhone makes room for its own. */
 export const useKeyboardHeight = () => {
   const [height, setHeight] = useState(0);
   useEffect(() => {

@@ -2,13 +2,15 @@ import type {World} from '../../sandbox/world';
 import type {Device} from './device';
 import type {Phone} from './phone';
 import {findWindow, getVisible, isMeant, type Words, withAllIn, wordsOf} from './sight';
-import type {View} from './views';
+import {type View, WINDOW} from './views';
 import {createWebPages} from './webPages';
 
 /** In milliseconds, as all times of a phone. */
 const PATIENCE = 20_000;
 const MOMENT = 50;
 const REACTION = 200;
+/** How high it stands above the system's own bar, in points. */
+const KEYBOARD = 300;
 
 /** Somebody with a quick finger: each step comes as soon as what it needs is there. */
 export const createTraveller = (world: World, device: Device, start: (restart: () => void) => Phone) => {
@@ -68,6 +70,9 @@ export const createTraveller = (world: World, device: Device, start: (restart: (
   };
 
   const isAndroid = device.system === 'android';
+  /** An iPhone does it by itself where it is told to. Android's windows do not shrink for the keyboard. */
+  const makesRoom = ({props}: View) =>
+    isAndroid ? Number(props.paddingBottom) >= KEYBOARD : props.automaticallyAdjustKeyboardInsets === true;
   const isWebPage = ({name}: View) => name === 'RNCWebView';
   const findWebPage = () => waitFor('A web page', () => look().find(isWebPage));
 
@@ -89,9 +94,14 @@ export const createTraveller = (world: World, device: Device, start: (restart: (
         withAllIn(look().filter(isMeant(words))).find(({name}) => /TextInput/.test(name)),
       );
       phone.tell(field, 'topFocus');
+      const top = WINDOW.height - KEYBOARD;
+      phone.emit('keyboardDidShow', {endCoordinates: {screenX: 0, screenY: top, height: KEYBOARD}});
+      await phone.pass(MOMENT);
+      if (!look().some(makesRoom)) phone.report(`The keyboard covers what stands below ${words}`);
       for (let length = 1; length <= text.length; length++)
         phone.tell(field, 'topChange', {text: text.slice(0, length), eventCount: length});
       phone.tell(field, 'topBlur');
+      phone.emit('keyboardDidHide', {endCoordinates: {screenX: 0, screenY: WINDOW.height, height: 0}});
       await phone.pass(MOMENT);
     },
     /** The web page in the app. */
