@@ -63,7 +63,7 @@ describe.each([
     {name: 'can try again when the list is down', answer: {path: list, status: 500}, failure: LOADING_FAILED},
     {
       name: 'can try again when the token is refused',
-      answer: {path: list, status: 401},
+      answer: {path: list, status: 403},
       failure: LOADING_FAILED,
     },
   ])('$name, and loses nothing by a search that finds nothing', async ({answer, typed, failure}) => {

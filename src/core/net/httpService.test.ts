@@ -76,11 +76,27 @@ describe('a refused token', () => {
       error: {code: 403, tokenType: ACCESS, isPaymentError: true},
     },
     {
+      name: 'of a booking that has run out on its way makes place for another one',
+      as: 'booking',
+      path: '/check-in/v1/my/flights',
+      refusal: refuse('booking', 401, 1),
+      kinds: ['booking', 'booking'],
+      status: 200,
+      booking: 'RT7M4K',
+    },
+    {
+      name: 'of the device that has run out on its way makes place for another one',
+      as: 'device',
+      refusal: refuse('device', 401, 1),
+      kinds: ['device', 'device'],
+      status: 200,
+    },
+    {
       name: 'of a booking is told where it is about the booking',
       as: 'booking',
       path: '/check-in/v1/my/flights',
       refusal: refuse('booking', 401),
-      kinds: ['booking'],
+      kinds: ['booking', 'booking'],
       status: 401,
       error: {code: 401, tokenType: BBL, isPaymentError: false},
     },
@@ -89,7 +105,7 @@ describe('a refused token', () => {
       as: 'booking',
       config: {isApplyTokenResetLogic: true},
       refusal: refuse('booking', 401),
-      kinds: ['booking', 'device'],
+      kinds: ['booking', 'booking', 'device'],
       status: 200,
     },
     {
@@ -105,7 +121,7 @@ describe('a refused token', () => {
       path: '/payment/v2/methods',
       config: {isApplyTokenResetLogic: true},
       refusal: refuse('device', 401),
-      kinds: ['device'],
+      kinds: ['device', 'device'],
       status: 401,
       error: {code: 401, tokenType: DEVICE},
     },
@@ -122,7 +138,7 @@ describe('a refused token', () => {
     const {error, auth, myTrips} = app.store.getState();
     expect(error.error).toEqual('error' in row ? {...row.error, message: expect.any(String)} : undefined);
     expect(auth.tokens.isLoggedIn).toBe(row.as === 'person' && row.status === 200);
-    expect(myTrips.tripWillBeStored.bookingReference).toBe('');
+    expect(myTrips.tripWillBeStored.bookingReference).toBe('booking' in row ? row.booking : '');
     const refreshes = tokenRequests().filter(({url}) => url.includes('grant_type=refresh_token'));
     expect(refreshes).toHaveLength(('refreshes' in row && row.refreshes) || 0);
   });
@@ -261,7 +277,7 @@ describe('a call fails with', () => {
 
   test('400 while the user has not answered for a refused device, and no longer after', async () => {
     const [first = '', second = ''] = versions(2);
-    answer({path: '/versions', status: 401, count: 1});
+    answer({path: '/versions', status: 401, count: 2});
     await httpService.get(first);
     expect(await httpService.get(second)).toMatchObject({status: 400});
     app.store.dispatch(clearError());
