@@ -44,6 +44,37 @@ test('a customer edits the profile on the airline’s page, logs out, and the ne
   await expect(page.getByText('Sanna')).toHaveCount(0);
 });
 
+test('all windows of a browser are of whoever is logged in', async ({page, context, sandbox}) => {
+  const used = new Set<string | null>();
+  await context.route(/identity\/token/, route => {
+    const token = new URL(route.request().url()).searchParams.get('refresh_token');
+    if (token && used.has(token)) return route.fulfill({status: 400, json: {error: 'invalid_grant'}});
+    used.add(token);
+    return route.fallback();
+  });
+  await startAsMember(page, sandbox);
+  const other = await context.newPage();
+  for (const window of [page, other]) {
+    await window.goto('/');
+    await openMore(window);
+    await expect(button(window, /^Sanne de Vries/)).toBeVisible();
+  }
+  // Each has to renew the log-in, and a refresh token serves once.
+  for (const window of [page, other]) {
+    const renewals = used.size;
+    sandbox.world.nextAnswers = [{path: '/my/bookings', tokenKind: 'login', status: 401, count: 1}];
+    await window.getByRole('tab', {name: 'My trips'}).click();
+    await expect(window.getByTestId('trip-card').first()).toBeVisible();
+    expect(used.size).toBe(renewals + 1);
+    await openMore(window);
+  }
+
+  await button(page, 'Log out').click();
+  await button(other, 'Log in or register').click();
+  await logIn(other, 'bram.jansen@example.com');
+  for (const window of [page, other]) await expect(window.getByText('Hi Bram')).toBeVisible();
+});
+
 test('another language changes the whole app, its airports and their destinations included', async ({
   page,
 }) => {

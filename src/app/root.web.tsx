@@ -2,6 +2,7 @@ import {lazy, Suspense, useEffect} from 'react';
 import {onPlayed} from '../platform/browser/playedDevice';
 import {hideSplashScreen} from '../platform/splashScreen';
 import {App} from './App';
+import {followOtherWindows} from './otherWindows';
 
 const Gallery = lazy(async () => ({default: (await import('./FeatureGallery')).FeatureGallery}));
 
@@ -16,6 +17,8 @@ const GalleryPage = () => {
 
 /** Beside the app a browser can show the gallery of all that it is drawn with. */
 export const root = window.location.pathname === '/gallery' ? GalleryPage : App;
+
+followOtherWindows();
 
 // Few need it, and no start does.
 onPlayed(async message => {

@@ -19,15 +19,18 @@ const toTime = (text?: string) => {
   return /^\d+(\.\d+)?$/.test(text) ? Number(text) : Number.NaN;
 };
 
-/** In the order in which the slices get them; what is not stored has no action, or an empty one. */
-const toActions = (stored: PersistedState): (UnknownAction | undefined | false | '' | 0)[] => [
+const toLogIn = (stored: PersistedState) =>
   auth('loadTokensForPrivateData', {
     data: {
       access: {token: stored.accessToken, expiresAt: toTime(stored.accessTokenExpiresAt)},
       refresh: {token: stored.refreshToken, expiresAt: toTime(stored.refreshTokenExpiresAt)},
     },
     isGuestUser: stored.isGuestUser,
-  }),
+  });
+
+/** In the order in which the slices get them; what is not stored has no action, or an empty one. */
+const toActions = (stored: PersistedState): (UnknownAction | undefined | false | '' | 0)[] => [
+  toLogIn(stored),
   stored.accessTokenWithDeviceId &&
     stored.accessTokenWithDeviceIdExpiresAt &&
     auth('loadTokensForPublicData', {
@@ -70,11 +73,15 @@ const toActions = (stored: PersistedState): (UnknownAction | undefined | false |
   stored.airportsLastSyncDate && setKontentAISyncDate(stored.airportsLastSyncDate),
 ];
 
+type Store = {dispatch: (action: UnknownAction) => unknown};
+
+const readAll = (storage: StorageAccess): PersistedState =>
+  Object.fromEntries(PERSISTED_NAMES.map(name => [name, readPersisted(storage, name)]));
+
 /** Brings back what the last run has left, before any screen is there to see the state without it. */
-export const loadStatesFromMMKV = (
-  store: {dispatch: (action: UnknownAction) => unknown},
-  storage: StorageAccess = Storage,
-) => {
-  const stored = Object.fromEntries(PERSISTED_NAMES.map(name => [name, readPersisted(storage, name)]));
-  for (const action of toActions(stored)) if (action) store.dispatch(action);
+export const loadStatesFromMMKV = (store: Store, storage: StorageAccess = Storage) => {
+  for (const action of toActions(readAll(storage))) if (action) store.dispatch(action);
 };
+
+/** The log-in alone, which another window of the browser has renewed. */
+export const loadLogInFromMMKV = (store: Store) => store.dispatch(toLogIn(readAll(Storage)));
