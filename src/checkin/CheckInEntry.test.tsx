@@ -26,6 +26,8 @@ beforeEach(() => {
   reportEventsTo((name, [event], view) => events.push([name, event, view?.screen_name]));
 });
 
+afterEach(() => jest.useRealTimers());
+
 const open = async () => {
   app.store.dispatch(setLocale(getLocaleOfTag('en-EU')));
   screens = drawScreens(app.store, {'check-in-entry': CheckInEntry});
@@ -151,6 +153,20 @@ test('flights that do not load are asked for again, and each person sees their o
   act(() => app.lookUp('GF3W7B'));
   await screen.findByText('Porto');
   expect(screen.getByText('The booking you last looked up')).toBeTruthy();
+});
+
+test('whoever waits for a check-in can begin it as soon as it opens', async () => {
+  jest.useFakeTimers({advanceTimers: true});
+  const flight = app.world.bookings.find(({reference}) => reference === 'GF3W7B')?.flights[0];
+  Object.assign(flight ?? {}, {checkInOpenTime: new Date(Date.now() + 600_000).toISOString()});
+  app.lookUp('GF3W7B');
+  await open();
+  fireEvent.click(await screen.findByRole('tab', {name: 'Upcoming'}));
+  await screen.findByText('Porto');
+  const asked = app.sent.length;
+  act(() => jest.advanceTimersByTime(600_000));
+  await screen.findByRole('button', {name: 'Check in'});
+  expect(app.sent).toHaveLength(asked);
 });
 
 test('a guest whose booking the airline no longer knows is told so, with a way on', async () => {

@@ -54,6 +54,13 @@ export const CheckInFlights = ({
   const {screenViewEvent} = useAnalyticsEvents();
   const [segment, setSegment] = useState<CheckInTabKey>(CheckInTabKeys.CheckIn);
   const isUpcoming = segment === CheckInTabKeys.Upcoming;
+  const current = [...checkInOpenData, ...flightActiveData];
+  // Whoever waits for the only check-in to come goes along when it opens.
+  const [upcomingCount, setUpcomingCount] = useState(upcomingData.length);
+  if (upcomingCount !== upcomingData.length) {
+    setUpcomingCount(upcomingData.length);
+    if (upcomingData.length === 0 && current.length > 0) setSegment(CheckInTabKeys.CheckIn);
+  }
   const news = useNews(texts.generalNewsItems);
   const {isButtonDisabled: isTriedOften, handleTryAgain} = useTryAgain(load);
   useFocusEffect(
@@ -96,7 +103,6 @@ export const CheckInFlights = ({
         onPressSecondButton={findAnother}
       />,
     );
-  const current = [...checkInOpenData, ...flightActiveData];
   if (logIn && current.length + upcomingData.length === 0) return say(logInBanner(false));
 
   const flights = isUpcoming ? upcomingData : current;

@@ -1,4 +1,4 @@
-type Timetable = {
+export type Timetable = {
   isCheckInOpen?: boolean;
   checkInOpenTime?: string;
   checkInClosedTime?: string;

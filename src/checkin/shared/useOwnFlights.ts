@@ -7,6 +7,7 @@ import {
   getLogoutUserStoredCheckInFromBookingReferance,
 } from '../checkInSlice';
 import {moveFlightsOn} from '../convertCheckInFlights';
+import {useTimetable} from './useTimetable';
 
 /** Asks for the flights of who is there: of the account, or of the booking that a guest keeps. */
 export const readOwnFlights = () => (dispatch: AppDispatch, getState: () => RootState) => {
@@ -22,10 +23,13 @@ export const useOwnFlights = (): CheckInListState => {
   const list = useAppSelector(({auth, checkIn}) =>
     auth.tokens.isLoggedIn ? checkIn.checkIn : checkIn.logoutUserStoredCheckInData,
   );
+  const {checkInOpenData, upcomingData, flightActiveData} = list;
+  const flights = [...checkInOpenData, ...upcomingData, ...flightActiveData];
+  const moves = useTimetable(flights);
   // Each visit reads them anew, which is a new list even without an answer.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the flights are those of the list.
   return useMemo(() => {
-    const {checkInOpenData, upcomingData, flightActiveData} = list;
-    const {openData, ...others} = moveFlightsOn([...checkInOpenData, ...upcomingData, ...flightActiveData]);
+    const {openData, ...others} = moveFlightsOn(flights);
     return {...list, ...others, checkInOpenData: openData};
-  }, [list]);
+  }, [list, moves]);
 };
