@@ -9,6 +9,7 @@ import type {MoreListItemDTO} from '../content/pages/morePage';
 import {useTexts} from '../content/pages/useTexts';
 import {goTo} from '../core/navigation/goTo';
 import {useHasFocus} from '../core/navigation/useHasFocus';
+import {useIsLoggingIn} from '../core/navigation/useIsLoggingIn';
 import {useLogIn} from '../core/navigation/useLogIn';
 import {useAppDispatch, useAppSelector} from '../core/store/hooks';
 import {ErrorGeneralInformationModal} from '../ui/components/messages/GeneralInformationModalTemplates';
@@ -34,7 +35,7 @@ const MorePage = () => {
   const texts = useTexts('morePage');
   const {yourAccount, loginWebviewTitle, sections, logOut, feedbackErrorGeneralInformationModal} = texts.data;
   const styles = useStyles(makeStyles);
-  const isSigningIn = useAppSelector(({auth}) => auth.tokens.private.withLogin.isLoading);
+  const isLoggingIn = useIsLoggingIn();
   const token = useAppSelector(({auth}) => auth.tokens.private.withLogin.data.access.token);
   const isProfileLoading = useAppSelector(({profile}) => profile.profile.isProfileLoading);
   const {triggerEvent, closeError, mopinionError, mopinionLoading} = useMopinion();
@@ -58,8 +59,8 @@ const MorePage = () => {
   return (
     <TabPage
       texts={texts}
-      isLoading={isSigningIn || isProfileLoading || mopinionLoading}
-      shouldCoverFullScreen={isSigningIn}
+      isLoading={isLoggingIn || isProfileLoading || mopinionLoading}
+      shouldCoverFullScreen={isLoggingIn}
     >
       <TabHeader title={yourAccount.title} />
       <ScrollView contentContainerStyle={styles.content}>
