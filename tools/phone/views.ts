@@ -33,6 +33,29 @@ const frameOf = (view: View) => {
   };
 };
 
+/** A phone makes no view of what only lays out others: of what has none of these, or says no more than this. */
+const PLAIN: Record<string, unknown> = {
+  accessibilityElementsHidden: false,
+  accessibilityViewIsModal: false,
+  accessible: false,
+  backgroundColor: undefined,
+  borderWidth: undefined,
+  collapsable: true,
+  display: 'flex',
+  importantForAccessibility: 'auto',
+  nativeID: undefined,
+  opacity: 1,
+  overflow: 'visible',
+  pointerEvents: 'auto',
+  testID: undefined,
+  transform: undefined,
+  zIndex: undefined,
+};
+const isMade = ({name, props}: View) =>
+  name !== 'RCTView' || Object.entries(PLAIN).some(([key, plain]) => (props[key] ?? plain) !== plain);
+/** Out of the phone's window, if only for a moment, screens begin anew, dialogs close and a keyboard goes away. */
+const isDelicate = ({name}: View) => /ScreenStack$|ModalHostView|WebView|TextInput/.test(name);
+
 /** As the engine puts it: React Native hands over null for an element that has gone. */
 const real = (view: View | null | undefined) => {
   if (!view) throw new TypeError(`Value is ${view}, expected an Object`);
@@ -49,7 +72,7 @@ type Phone = {
 /** The side of React Native's views that belongs to the phone. */
 export const createViews = ({realm, clock, report, attempt}: Phone) => {
   const roots = new Map<number, View[]>();
-  const known = new Map<number, boolean>();
+  const known = new Map<number, {isVisible: boolean; isMade: boolean}>();
   let isTouchTaken = false;
   const carry = carryOver(realm);
   let dispatch: Dispatch = () => {};
@@ -75,10 +98,13 @@ export const createViews = ({realm, clock, report, attempt}: Phone) => {
     roots.set(root, views);
     clock.add(() => {
       const visit = (view: View, parent?: View) => {
-        const isVisible = view.props.visible !== false;
-        if (known.get(view.tag) && !isVisible) tell(view, 'topDismiss');
-        if (!known.has(view.tag)) greet(view, parent);
-        known.set(view.tag, isVisible);
+        const now = {isVisible: view.props.visible !== false, isMade: isMade(view)};
+        const last = known.get(view.tag);
+        if (!last) greet(view, parent);
+        else if (last.isVisible && !now.isVisible) tell(view, 'topDismiss');
+        if (last && last.isMade !== now.isMade && holds(view, isDelicate))
+          report('A view comes or goes around what must not leave the phone’s window');
+        known.set(view.tag, now);
         for (const child of view.children) visit(child, view);
       };
       for (const view of roots.get(root) ?? []) visit(view);
