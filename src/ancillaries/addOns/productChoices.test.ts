@@ -98,9 +98,28 @@ test.each([
   expect(getPlacesText(bound, 'CLUG', texts)).toBe(text);
 });
 
-test('one product at a time, and only what is not paid costs anything', () => {
-  const [passenger] = handleUpdatePassengers(hold({'5B00': 'open'}), 1, '5B30');
-  expect(passenger?.products.filter(({isSelected}) => isSelected).map(({code}) => code)).toEqual(['5B30']);
+test.each([
+  {
+    name: 'a weight takes the place of another',
+    passengers: hold({'5B00': 'open'}),
+    code: '5B30',
+    chosen: ['5B30'],
+  },
+  {
+    name: 'a weight stays when it is confirmed',
+    passengers: hold({'5B30': 'open'}),
+    code: '5B30',
+    chosen: ['5B30'],
+  },
+  {name: 'a second press leaves a cabin bag', passengers: [bag(1, 'open')], code: 'CLUG', chosen: []},
+])('$name', ({passengers, code, chosen}) => {
+  const [passenger] = handleUpdatePassengers(passengers, 1, code);
+  expect(passenger?.products.filter(({isSelected}) => isSelected).map(product => product.code)).toEqual(
+    chosen,
+  );
+});
+
+test('only what is not paid costs anything', () => {
   expect(getTotalAmount([...hold({'5B30': 'open'}), bag(2, 'bought'), bag(3, 'open')])).toEqual(euros(50));
 });
 

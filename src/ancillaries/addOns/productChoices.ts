@@ -23,7 +23,10 @@ export const findChosen = ({products}: PassengerProductsDTO) =>
 
 export const findBought = ({products}: PassengerProductsDTO) => products.find(({isBought}) => isBought);
 
-/** Takes a product for a passenger, or leaves it again. Nobody has two of a kind. */
+/**
+ * Takes a product for a passenger, or leaves it again. A weight stays when it is chosen twice: the list has 0 kg for
+ * leaving it. Nobody has two of a kind.
+ */
 export const handleUpdatePassengers = (passengers: Passengers, passengerNumber: number, code: string) =>
   passengers.map(passenger =>
     passenger.passengerNumber === passengerNumber
@@ -31,7 +34,7 @@ export const handleUpdatePassengers = (passengers: Passengers, passengerNumber: 
           ...passenger,
           products: passenger.products.map(product => ({
             ...product,
-            isSelected: product.code === code && !product.isSelected,
+            isSelected: product.code === code && (product.value !== undefined || !product.isSelected),
           })),
         }
       : passenger,
