@@ -26,8 +26,11 @@ for (const isGuest of [false, true])
   }) => {
     if (isGuest) await startWithBooking(page, sandbox, 'OW2T9P');
     else await startAsMember(page, sandbox);
+    // Bram has one that was sold under another code.
+    findBooking(sandbox, 'OW2T9P').flights[0]?.places[1]?.products.push('CLUG');
     await openOffers(page);
     await expect(page.getByRole('button', {name: 'Hold luggage, Add'})).toBeVisible();
+    await expect(page.getByRole('button', {name: 'Hand luggage, Add'})).toBeHidden();
     // In a hurry.
     await page.getByRole('button', {name: 'Continue to check-in'}).dblclick();
     await checkIn(page, 'Mila Jansen');

@@ -13,7 +13,7 @@ import {
   hasEligibleOrBoughtPassenger,
 } from '../../shopping/shared/productAvailability';
 import type {SessionDTO} from '../../shopping/shoppingSlice';
-import {getCardState, sortCards} from './getCardState';
+import {getCardState, PreCheckInAncillaryCardState, sortCards} from './getCardState';
 
 const {CabinLuggage, HoldLuggage, Lounge} = ProductCategoryEnum;
 const {ADD_LUGGAGE_BUTTON} = COMPONENT_ID.checkIn;
@@ -32,6 +32,10 @@ export const useOffers = ({cabinLuggage, holdLuggage}: CheckInPageDTO['preCheckI
   const find = (category: ProductCategoryEnum) =>
     flight?.productAvailability?.find(sales => sales.category === category);
   const [cabin, hold, lounge] = [find(CabinLuggage), find(HoldLuggage), find(Lounge)];
+  // Some may have a bag that was sold under another code.
+  const haveAllCabinBags = flight?.products?.CabinLuggage?.every(
+    ({passengerBoughtProduct}) => passengerBoughtProduct,
+  );
 
   // On top: the page of the booking may lie below, and "back" leads here.
   const open = (screen: string, params?: object) =>
@@ -42,7 +46,9 @@ export const useOffers = ({cabinLuggage, holdLuggage}: CheckInPageDTO['preCheckI
       title: cabinLuggage.title,
       description: cabinLuggage.detail,
       icon: IconsCatalog.CabinBaggage,
-      state: getCardState(cabin, ProductCodeEnum.CabinLuggage),
+      state: haveAllCabinBags
+        ? PreCheckInAncillaryCardState.Added
+        : getCardState(cabin, ProductCodeEnum.CabinLuggage),
       onPress: () => open(MANAGE_BOOKING_PATHS.ADD_CABIN_LUGGAGE),
     },
     {
