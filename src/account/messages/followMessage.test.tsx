@@ -50,6 +50,8 @@ test.each([
   ['cabin_luggage', 'RT7M4K', 0, [BOOKING, 'manage-booking/add-cabin-luggage']],
   ['cabin_luggage', 'RT7M4K', 1, [BOOKING]],
   ['seat_selection', 'OW2T9P', 0, [BOOKING]],
+  ['hold_luggage', 'PY8D5F', 1, [BOOKING]],
+  ['cabin_luggage', 'PP2G6S', 1, [BOOKING]],
   ['seat_selection', 'DR6H2N', 0, []],
 ])('an offer of %s in %s for flight %i leads to %j', async (category, reference, place, opened) => {
   await app.signIn();

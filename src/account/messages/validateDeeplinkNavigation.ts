@@ -12,7 +12,8 @@ type CheckInFlight = Pick<
   'flightId' | 'isCheckInOpen' | 'checkInClosedTime' | 'passengers'
 >;
 type CheckInFlights = readonly CheckInFlight[];
-type Session = Pick<SessionDTO, 'outboundFlight' | 'inboundFlight'>;
+type Session = Pick<SessionDTO, 'outboundFlight' | 'inboundFlight'> &
+  Partial<Pick<SessionDTO, 'isOutstandingPaymentExist' | 'isPendingPaymentExist'>>;
 
 type DeeplinkValidation = {
   shouldNavigateToProductScreen: boolean;
@@ -110,6 +111,9 @@ export const validateDeeplinkNavigation = (
   if (isFlightCheckInClosed(checkInFlights, flightId)) return fallBack(CHECK_IN_CLOSED);
   if (!Object.hasOwn(OBSTACLES, category)) return fallBack(INVALID_OFFER_CATEGORY);
   const tabToSelect = getTabToSelect(session, flightId);
+  // What the booking owes would be asked for with it.
+  if (session.isOutstandingPaymentExist || session.isPendingPaymentExist)
+    return fallBack(PRODUCT_NOT_AVAILABLE, tabToSelect);
   const obstacle = OBSTACLES[category as OfferCategory](
     getFlightData(session, flightId),
     findFlight(checkInFlights, flightId)?.isCheckInOpen === true,
