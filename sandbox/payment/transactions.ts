@@ -1,5 +1,5 @@
 import {approvePayment, beginPayment, declinePayment} from '../shopping/payments';
-import {findSession, type Opened} from '../shopping/sessions';
+import {findSession, getMoney, type Opened, toCents} from '../shopping/sessions';
 import {now, type World} from '../world';
 
 /** A payment, from the moment at which the traveller asked for it. */
@@ -54,12 +54,17 @@ const open = (world: World, {sessionId, bookingReference}: Transaction): Opened 
 
 const isOpen = ({status}: Transaction) => status === 'Action' || status === 'Pending';
 
-/** Nothing is taken for a session that has ended: what was chosen in it is gone. */
+/**
+ * Nothing is taken for a session that has ended, as what was chosen in it is gone, nor for what somebody else has taken
+ * or paid meanwhile.
+ */
 export const endTransaction = (world: World, transaction: Transaction, status: 'Approved' | 'Declined') => {
   if (!isOpen(transaction)) return;
+  const {amount, fee = 0} = transaction;
   const opened = open(world, transaction);
-  transaction.status = opened ? status : 'Declined';
-  if (opened && status === 'Approved') return approvePayment(opened, transaction.fee);
+  const isStillDue = opened && getMoney(opened).balanceDue === toCents(amount - fee);
+  transaction.status = isStillDue ? status : 'Declined';
+  if (isStillDue && status === 'Approved') return approvePayment(opened, fee);
   const rest = open(world, {...transaction, sessionId: undefined});
   if (rest) declinePayment(rest, transaction.paymentType);
 };

@@ -1,4 +1,5 @@
 import {finishCheckIn} from '../checkIn';
+import {beginTransaction, endTransaction} from '../payment/transactions';
 import {createExtraFlight} from '../schedule';
 import {createWorld, now, type World} from '../world';
 import {chooseProducts, chooseSeats} from './choices';
@@ -6,7 +7,7 @@ import {askForFlight, isFreeChangeOffered} from './flightChange';
 import {approvePayment, beginPayment, declinePayment} from './payments';
 import {getAvailableCount} from './products';
 import {cabin, getTakenSeats} from './seats';
-import {getMoney, openSession} from './sessions';
+import {getMoney, type Opened, openSession} from './sessions';
 
 let world: World;
 beforeEach(() => {
@@ -62,6 +63,37 @@ test('what was chosen belongs to the booking once it is paid, and not before', (
   expect(chooseProducts(opened, [{flightId, code: '5B15', passengerNumbers: [2]}])).toBe('unavailable');
   chooseProducts(opened, [{flightId, code: '5B20', passengerNumbers: [2]}]);
   expect(getMoney(opened).balanceDue).toBe(0);
+});
+
+test.each([
+  {
+    what: 'a seat that somebody else has taken',
+    choose: (opened: Opened, flightId: string, seat?: string) =>
+      chooseSeats(opened, [{flightId, seats: [{passengerNumber: 1, seatReference: seat}]}]),
+  },
+  {
+    what: 'a bag that somebody else has paid',
+    choose: (opened: Opened, flightId: string) =>
+      chooseProducts(opened, [{flightId, code: 'CLUG', passengerNumbers: [1]}]),
+  },
+])('a bank takes nothing for $what meanwhile', ({choose}) => {
+  const {booking, flight, opened} = open('RT7M4K');
+  const faster = open('RT7M4K').opened;
+  const seat = findOpenSeat(flight.flightId);
+  for (const session of [opened, faster]) expect(choose(session, flight.flightId, seat)).toBeUndefined();
+  const {balanceDue: amount} = getMoney(opened);
+  const order = {
+    method: 'ideal',
+    paymentType: 'iDEAL',
+    language: 'en',
+    returnUrl: '',
+    status: 'Action',
+  } as const;
+  const payment = beginTransaction(opened, {...order, amount});
+  approvePayment(faster);
+  const {total} = booking;
+  endTransaction(world, payment, 'Approved');
+  expect([payment.status, booking.total]).toEqual(['Declined', total]);
 });
 
 test('an old debt is reminded of until it is paid', () => {
