@@ -10,7 +10,10 @@ export type Due =
   | {kind: 'due'; amount: number}
   /** Nothing is due any more, or a bank is dealing with it. */
   | {kind: 'paid' | 'pending'}
-  /** The session has expired, and what was chosen in it has gone too. Nobody heard what came of a payment that was sent. */
+  /**
+   * The session has expired, and what was chosen in it has gone too, or somebody else has taken a seat of it. Nobody
+   * heard what came of a payment that was sent.
+   */
   | {kind: 'gone'; isPaymentSent: boolean}
   /** No answer. */
   | {kind: 'unknown'};
@@ -24,14 +27,15 @@ export const readWhatIsDue =
     const isPaymentSent = getStanding() === 'atBank';
     const answer = await dispatch(getSessionFinancialSummaryFromApi(sessionId));
     if (!sessionId || getStanding() === 'gone') return {kind: 'gone', isPaymentSent};
-    const money =
-      getSessionFinancialSummaryFromApi.fulfilled.match(answer) && answer.payload.financialSummary;
+    if (!getSessionFinancialSummaryFromApi.fulfilled.match(answer)) return {kind: 'unknown'};
+    const {financialSummary: money, isSeatTaken} = answer.payload;
     if (!money) return {kind: 'unknown'};
     const {balanceDue: amount, incompletePayments = []} = money;
     if (incompletePayments.some(({paymentStatus}) => paymentStatus === PaymentStatusEnum.Pending))
       return {kind: 'pending'};
     // No bank is going to take money for it: whoever leaves it may end it.
     if (isPaymentSent) dispatch(markSession({sessionId, standing: 'changed'}));
+    if (isSeatTaken) return {kind: 'gone', isPaymentSent};
     return amount > 0 ? {kind: 'due', amount} : {kind: 'paid'};
   };
 

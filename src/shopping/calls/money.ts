@@ -2,9 +2,14 @@ import {createAppAsyncThunk} from '../../core/store/createAppAsyncThunk';
 import {keepEqual} from '../../core/store/keepEqual';
 import {SLICE_NAME} from '../../core/store/sliceNames';
 import type {AvailabilityDTO} from '../convertAvailability';
-import {convertSessionFinancialSummaryApiToDto, type SessionFinancialSummaryDTO} from '../convertSession';
+import {
+  convertSessionFinancialSummaryApiToDto,
+  type SessionDTO,
+  type SessionFinancialSummaryDTO,
+} from '../convertSession';
+import {isLive} from '../outcomes/isLive';
 import {ALL_PRODUCTS, PRODUCT_SLOTS, PRODUCTS, type ProductSlot} from '../products';
-import type {SessionEnvelope} from '../wire/session';
+import type {Session, SessionEnvelope} from '../wire/session';
 import {askSession, getTokenType} from './askSession';
 
 /** Reads what a booking owes, alone or with all that is offered before the check-in. */
@@ -13,17 +18,36 @@ const NAME = SLICE_NAME.SHOPPING;
 const NO_DATA = 'No session data found';
 const FINANCIAL_SUMMARY = '?include=financialSummary';
 
+/** Until it is paid, somebody else may take a seat: then less is due, or nothing. */
+const isSeatTaken = ({flights = []}: Session, {outboundFlight, inboundFlight}: Partial<SessionDTO>) =>
+  [outboundFlight, inboundFlight].some(flight => {
+    const held = flights.find(({flightId}) => flightId === flight?.flightId)?.seats;
+    return flight?.seats.some(
+      ({isSeatSelectAllowed, passengerNumber, seatReference}) =>
+        isSeatSelectAllowed &&
+        seatReference &&
+        held?.some(seat => seat.passengerNumber === passengerNumber && seat.seatReference !== seatReference),
+    );
+  });
+
+type DueDTO = SessionFinancialSummaryDTO & {isSeatTaken: boolean};
+
 /** What is due at this moment. Until the answer is there, what was known stays. */
-export const getSessionFinancialSummaryFromApi = createAppAsyncThunk<SessionFinancialSummaryDTO, string>(
+export const getSessionFinancialSummaryFromApi = createAppAsyncThunk<DueDTO, string>(
   `${NAME}/getSessionFinancialSummary`,
   async (sessionId, {getState, dispatch, rejectWithValue}) => {
-    const {data} = await askSession<SessionEnvelope>(dispatch, {
+    const {data: {data} = {}} = await askSession<SessionEnvelope>(dispatch, {
       sessionId,
-      path: FINANCIAL_SUMMARY,
+      path: `${FINANCIAL_SUMMARY},seats`,
       specificTokenType: getTokenType(getState()),
       bypassConcurrencyCheck: true,
     });
-    return data?.data ? convertSessionFinancialSummaryApiToDto(data.data) : rejectWithValue(NO_DATA);
+    if (!data) return rejectWithValue(NO_DATA);
+    const {shopping} = getState();
+    return {
+      ...convertSessionFinancialSummaryApiToDto(data),
+      isSeatTaken: isLive(shopping, sessionId) && isSeatTaken(data, shopping.session.data),
+    };
   },
 );
 
