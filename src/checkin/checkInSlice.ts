@@ -11,6 +11,7 @@ import {createAppAsyncThunk} from '../core/store/createAppAsyncThunk';
 import {flightsChanged, resetCheckInStoredTrip, type StoredTrip} from '../core/store/featureActions';
 import {keepUnlessRefused} from '../core/store/loadable';
 import {SLICE_NAME} from '../core/store/sliceNames';
+import {followMovedFlights} from '../trips/shared/followMovedFlights';
 import type {FlightListEnvelope} from './checkInApi';
 import {type CheckInFlightsDTO, convertCheckInApiToDto} from './convertCheckInFlights';
 
@@ -66,6 +67,7 @@ const loadOperation = <Argument>(name: string, getConfig: (argument: Argument) =
     async (argument, {dispatch, rejectWithValue}) => {
       const {flights, ...refusal} = await askForFlights(getConfig(argument));
       if (!flights) return rejectWithValue(refusal);
+      dispatch(followMovedFlights(flights));
       return convertCheckInApiToDto(flights, await findRouteDetails(dispatch, flights));
     },
   );

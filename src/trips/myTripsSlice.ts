@@ -19,6 +19,7 @@ import type {
   CustomerBookingJsonEnvelope,
   CustomerBookingsJson,
 } from './shared/customerProfileApi';
+import {followMovedFlights} from './shared/followMovedFlights';
 
 const NAME = SLICE_NAME.MY_TRIPS;
 export const MY_BOOKINGS = '/customer-profile/v3/my/bookings';
@@ -77,9 +78,13 @@ const ask = <Data>(path: string, specificTokenType: TOKEN_TYPE, config?: HttpReq
     ...config,
   });
 
+const listFlights = (bookings: readonly CustomerBookingJson[] = []) =>
+  bookings.flatMap(({bookingReference, flights}) =>
+    (flights ?? []).map(flight => ({...flight, bookingReference})),
+  );
+
 const convert = async (dispatch: AppDispatch, bookings: readonly CustomerBookingJson[] = []) => {
-  const flights = bookings.flatMap(({flights}) => flights ?? []);
-  return convertMyTripsApiToDTO({data: bookings}, await findRouteDetails(dispatch, flights));
+  return convertMyTripsApiToDTO({data: bookings}, await findRouteDetails(dispatch, listFlights(bookings)));
 };
 
 export const getMyTripsFromApi = createAppAsyncThunk<MyTripsDTO, void, {rejectValue: TripFailure}>(
@@ -127,6 +132,7 @@ export const getLogoutUserStoredTripFromApiWithBookingReferance = createAppAsync
       return rejectWithValue({status: HTTPCodes.WRONG_CREDENTIALS});
     // A booking that was found meanwhile has nothing to do with this answer.
     if (isOver(trips) && getState().myTrips.tripWillBeStored === trip) dispatch(resetStoredTrip());
+    dispatch(followMovedFlights(listFlights(data?.data)));
     return trips;
   },
 );

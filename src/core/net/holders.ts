@@ -1,3 +1,4 @@
+import type {StoredTrip} from '../store/featureActions';
 import type {RootState} from '../store/RootState';
 import {getAllowedKinds} from './TokenProvider';
 import {TOKEN_TYPE} from './tokenTypes';
@@ -12,14 +13,15 @@ export const getHolders = (
   const hasBooking = bookingReference && lastName && flightDate;
   return {
     [TOKEN_TYPE.ACCESS]: tokens.isLoggedIn ? String(tokens.signInCount) : undefined,
-    [TOKEN_TYPE.BBL]: hasBooking ? JSON.stringify([bookingReference, lastName, flightDate]) : undefined,
+    // With its flight on another day it is the same booking.
+    [TOKEN_TYPE.BBL]: hasBooking ? JSON.stringify([bookingReference, lastName]) : undefined,
   };
 };
 
 export const hasGone = (kind: TOKEN_TYPE, before: Holders = {}, now: Holders = {}) =>
   before[kind] !== undefined && before[kind] !== now[kind];
 
-type TokenDemand = {specificTokenType?: TOKEN_TYPE; excludeTokenTypes?: TOKEN_TYPE[]};
+type TokenDemand = {specificTokenType?: TOKEN_TYPE; excludeTokenTypes?: TOKEN_TYPE[]; booking?: StoredTrip};
 
 /**
  * Calls in flight with an equal key are one. Another body is another wish, and an address like "/my/flights"
@@ -29,9 +31,9 @@ export const getMergeKey = (
   method: string,
   url: string,
   body: unknown,
-  {specificTokenType, excludeTokenTypes}: TokenDemand,
+  {specificTokenType, excludeTokenTypes, booking}: TokenDemand,
   holders: Holders,
 ) => {
   const kinds = getAllowedKinds(specificTokenType, excludeTokenTypes);
-  return `${method}:${url} ${JSON.stringify([kinds.map(kind => [kind, holders[kind]]), body])}`;
+  return `${method}:${url} ${JSON.stringify([kinds.map(kind => [kind, holders[kind]]), booking, body])}`;
 };

@@ -7,6 +7,7 @@ import {httpService} from '../../core/net/httpService';
 import {keepEqual} from '../../core/store/keepEqual';
 import type {RecentlySearchedFlightDTO} from '../../search/recent/shared/convertRecentSearches';
 import {findRoutes, operation} from '../../search/recent/shared/operation';
+import {followMovedFlights} from '../../trips/shared/followMovedFlights';
 import {
   type AncillaryOfferDTO,
   convertAncillaryOffersToDTO,
@@ -74,6 +75,7 @@ export const getFlightRecommendationsFromAPI = operation<Recommendations, Flight
     const data = answer.data?.data;
     const {flightOffers, uniqueRoutes} = convertFlightRecommendationToDTOAndGetUniqueRoutes(data);
     const {upcomingFlight, uniqueRoutes: upcomingRoutes} = convertUpcomingFlightToDTO(data);
+    if (upcomingFlight) dispatch(followMovedFlights([upcomingFlight]));
     const ancillaryOffers = convertAncillaryOffersToDTO(data);
     // The extras come into the card of the flight later: who is at the gate waits for the flight alone.
     if (ancillaryOffers.length > 0) dispatch(getAncillaryRecommendationData(ancillaryOffers));
