@@ -54,7 +54,7 @@ export const startPhone = ({device, bundle, onFault, onRestart}: Start) => {
     clock.add(() => callable.RCTDeviceEventEmitter?.().emit?.(event, carry(data)), delay);
 
   setClock({realm, run}, clock);
-  const views = createViews({realm, clock, report, attempt});
+  const views = createViews({system: device.system, realm, clock, report, attempt});
   const modules = createNativeModules(
     {device, realm, clock, report},
     {

@@ -1,4 +1,6 @@
+import {phoneFonts} from '../phoneFonts';
 import type {Clock} from './clock';
+import type {System} from './device';
 import type {Realm} from './engine';
 import {carryOver} from './modules/carryOver';
 
@@ -56,6 +58,12 @@ const isMade = ({name, props}: View) =>
 /** Out of the phone's window, if only for a moment, screens begin anew, dialogs close and a keyboard goes away. */
 const isDelicate = ({name}: View) => /ScreenStack$|ModalHostView|WebView|TextInput/.test(name);
 
+/** An iPhone knows typefaces by the names in their files, which are those of the files as well. */
+const hasTypeface: Record<System, (name: unknown) => boolean> = {
+  android: name => phoneFonts.android.fonts.some(({fontFamily}) => fontFamily === name),
+  ios: name => phoneFonts.ios.fonts.some(file => file.endsWith(`/${name}.ttf`)),
+};
+
 /** As the engine puts it: React Native hands over null for an element that has gone. */
 const real = (view: View | null | undefined) => {
   if (!view) throw new TypeError(`Value is ${view}, expected an Object`);
@@ -63,6 +71,7 @@ const real = (view: View | null | undefined) => {
 };
 
 type Phone = {
+  system: System;
   realm: Realm;
   clock: Clock;
   report: (fault: string) => void;
@@ -70,7 +79,7 @@ type Phone = {
 };
 
 /** The side of React Native's views that belongs to the phone. */
-export const createViews = ({realm, clock, report, attempt}: Phone) => {
+export const createViews = ({system, realm, clock, report, attempt}: Phone) => {
   const roots = new Map<number, View[]>();
   const known = new Map<number, {isVisible: boolean; isMade: boolean}>();
   let isTouchTaken = false;
@@ -85,6 +94,8 @@ export const createViews = ({realm, clock, report, attempt}: Phone) => {
     const {name, props} = view;
     if (name === 'RCTRawText' && parent && !isText(parent))
       report(`The text “${props.text}” stands outside of a text`);
+    if (props.fontFamily && !hasTypeface[system](props.fontFamily))
+      report(`The phone has no typeface called ${props.fontFamily}`);
     if (props.onLayout) tell(view, 'topLayout', {layout: frameOf(view)});
     if (name === 'RNCSafeAreaProvider') tell(view, 'topInsetsChange', INSETS_EVENT);
     if (name === 'RCTModalHostView') tell(view, 'topShow');

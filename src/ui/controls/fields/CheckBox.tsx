@@ -5,6 +5,7 @@ import {removeTagsFromHTML} from '../../../common/general';
 import {IconsCatalog} from '../../../common/IconsCatalog';
 import {useOpenWebPage} from '../../../core/navigation/useOpenWebPage';
 import type {Theme} from '../../theme/createTheme';
+import {makeStyles as makeLegacyStyles} from '../../theme/legacyTextStyles';
 import {RadiusPresetsEnum} from '../../theme/radius';
 import {SpacingPresetsEnum} from '../../theme/spacing';
 import {useStyles, useThemeV2} from '../../theme/ThemeProviderV2';
@@ -56,7 +57,7 @@ export const CheckBox = ({
   const openWebPage = useOpenWebPage();
   const textColor = disabled ? text.neutral.tertiary : text.neutral.primary;
   const htmlStyle = useMemo(
-    () => ({fontFamily: 'Nexa-Regular', color: text.neutral.secondary}),
+    () => makeLegacyStyles(text.neutral.secondary, false).baseTextStyle,
     [text.neutral.secondary],
   );
   const fill = isChecked ? boxColor : 'transparent';

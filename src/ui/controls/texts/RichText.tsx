@@ -1,8 +1,8 @@
 import {useMemo} from 'react';
-import {Text as PlatformText, StyleSheet, View} from 'react-native';
+import {Text as PlatformText, StyleSheet, type TextStyle, View} from 'react-native';
 import {accessibility} from '../../../platform/accessibility';
 import {useThemeV2} from '../../theme/ThemeProviderV2';
-import {TypographyPresetsEnum, type TypographyStyle} from '../../theme/typography';
+import {TypographyPresetsEnum} from '../../theme/typography';
 import {type AccessibilityRoleName, AccessibilityRoles} from '../speech/AccessibilityRoles';
 import {useSpokenLanguage} from '../speech/SpokenLanguage';
 import {BULLET, readRichText} from './readRichText';
@@ -10,7 +10,7 @@ import {IS_FONT_SCALING_ALLOWED, MAX_FONT_SIZE_MULTIPLIER} from './Text';
 
 type Props = {
   html: string;
-  style: Partial<TypographyStyle> & {color: string};
+  style: TextStyle;
   onLinkPress?: (url: string) => void;
 };
 
