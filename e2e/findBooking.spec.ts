@@ -35,8 +35,11 @@ test('a guest finds a booking with the keyboard alone, and has it in My trips af
   await page.setViewportSize({width: 320, height: 568});
   await page.keyboard.press('Enter');
   await expect(page.getByRole('heading', {name: 'Departure date'})).toBeFocused();
+  const complaint = page.getByText('Choose a departure date');
+  await expect(complaint).toBeVisible();
   await page.getByRole('button', {name: nameDay(flight?.scheduledTimeDeparture ?? '')}).press('Enter');
   await expect(page.getByRole('button', {name: 'Departure date'})).toBeFocused();
+  await expect(complaint).toBeHidden();
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');
 

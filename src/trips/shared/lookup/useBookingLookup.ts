@@ -100,6 +100,7 @@ export const useBookingLookup = ({lookup, showFound, errorRecords}: Options) => 
     },
     closeProblem,
     getDay: () => getValues('flightDate'),
-    setDay: (day: string) => setValue('flightDate', day),
+    // As with what is typed, a complaint about it is over.
+    setDay: (day: string) => setValue('flightDate', day, {shouldValidate: true}),
   };
 };
