@@ -17,12 +17,13 @@ export const useHomeLoads = ({data: {banners}, isLoading}: PageTexts<HomepageDTO
     dispatch(fetchLocation());
   }, [dispatch]);
 
-  // Other banners have other fares.
+  // Other banners have other fares, and so has another day.
   const hasBanners = !isLoading && banners.length > 0;
+  const today = new Date().toDateString();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the operation reads the banners itself.
   useEffect(() => {
     if (hasBanners) dispatch(getLowestFareForCampaign());
-  }, [dispatch, hasBanners, banners]);
+  }, [dispatch, hasBanners, banners, today]);
 
   useVisit(
     useCallback(() => {
