@@ -67,6 +67,28 @@ test('a customer opens a trip that is to come, and none of the past', async () =
   ]);
 });
 
+test('whoever keeps the app open for hours reads the news of now, and nothing goes away meanwhile', async () => {
+  app.world.withheldContent = ['news_strike_france'];
+  await app.signIn();
+  const {navigation} = await open();
+  await screen.findByText('Porto');
+  app.world.withheldContent = [];
+  const comeBack = () => {
+    act(() => navigation.navigate('web-view'));
+    act(() => navigation.goBack());
+  };
+  const countTexts = () => app.sent.filter(({url}) => url.includes('booking_overview')).length;
+  comeBack();
+  expect(countTexts()).toBe(1);
+  const {now} = Date;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 3_000_000);
+  comeBack();
+  expect(screen.queryByLabelText('Loading')).toBeNull();
+  await screen.findByText('Strike in France');
+  expect(countTexts()).toBe(2);
+  clock.mockRestore();
+});
+
 test('a list that did not load is reported once, and loads on a press', async () => {
   await app.signIn();
   app.world.nextAnswers.push({path: '/my/bookings', status: 500, count: 2});

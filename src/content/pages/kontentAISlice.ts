@@ -1,4 +1,5 @@
-import {createSlice, freeze} from '@reduxjs/toolkit';
+import {createSlice, freeze, original} from '@reduxjs/toolkit';
+import {keepEqual} from '../../core/store/keepEqual';
 import {failed, type Loadable, loaded, loading} from '../../core/store/loadable';
 import {SLICE_NAME} from '../../core/store/sliceNames';
 import {CONTENT, CONTENT_KEYS, type ContentData, type ContentKey} from './content';
@@ -47,8 +48,9 @@ const kontentAISlice = createSlice({
           })
           .addCase(fulfilled, (state, action) => {
             const entry: Entry<unknown> = state[key];
-            entry.own = {...entry.own, [typePrefix]: action.payload};
-            if (isDue(state)) loaded(entry, action);
+            const payload = keepEqual(original(state)?.[key].own?.[typePrefix], action.payload);
+            entry.own = {...entry.own, [typePrefix]: payload};
+            if (isDue(state)) loaded(entry, {payload});
           })
           .addCase(rejected, (state, action) => {
             if (isDue(state)) failed(state[key], action);
