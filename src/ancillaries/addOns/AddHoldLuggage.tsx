@@ -70,7 +70,7 @@ const AddHoldLuggage = () => {
             const {options, selected} = getHoldLuggageDropdownOptionsForPassenger(
               holdLuggageFlights.ssrIncluded,
               passenger,
-              bound.sales,
+              bound,
             );
             return (
               <View key={passenger.passengerNumber} style={styles.passenger}>
@@ -81,7 +81,7 @@ const AddHoldLuggage = () => {
                   bottomSheetSubtitle={label}
                   options={options}
                   selectedOption={selected}
-                  isDisabled={passenger.isMaxBaggage}
+                  isDisabled={options.length < 2}
                   optionSelectComponentId={HOLD_LUGGAGE_SELECTION}
                   componentId={HOLD_LUGGAGE_CLOSE}
                   onOptionSelected={({value}) => sale.choose(bound, passenger.passengerNumber, `${value}`)}

@@ -129,9 +129,10 @@ test('weights say what they cost more, and what is sold out is no choice', () =>
     {code: '5B30', availabilityCount: 1},
     {code: '5B40', availabilityCount: 0},
   ];
-  const getOptions = (held: Record<string, State | undefined>) => {
-    const [passenger] = [write(1, held)];
-    const {options, selected} = getHoldLuggageDropdownOptionsForPassenger('booked', passenger, {products});
+  const getOptions = (held: Record<string, State | undefined>, ofAnother: Record<string, State> = {}) => {
+    const passengers = [write(1, held), write(2, ofAnother)] as const;
+    const bound = {...createBound('out', [], [...passengers]), sales: {products}};
+    const {options, selected} = getHoldLuggageDropdownOptionsForPassenger('booked', passengers[0], bound);
     return {labels: options.map(({label}) => label), selected: selected?.label};
   };
   expect(getOptions({'5B00': undefined, '5B20': undefined, '5B30': undefined, '5B40': undefined})).toEqual({
@@ -142,4 +143,13 @@ test('weights say what they cost more, and what is sold out is no choice', () =>
     labels: ['20 kg (booked)', '30 kg (+€25)'],
     selected: '30 kg (+€25)',
   });
+  // Once the check-in has closed.
+  const closed = {passengerNumber: 1, products: hold({}).flatMap(({products}) => products)};
+  closed.products = closed.products.map(product => ({...product, isEligible: false}));
+  const bound = {...createBound('out', [], [closed]), sales: {products}};
+  expect(getHoldLuggageDropdownOptionsForPassenger('booked', closed, bound).options).toHaveLength(1);
+  // The last one of 30 kg.
+  expect(getOptions({'5B20': 'bought', '5B30': undefined}, {'5B30': 'open'}).labels).toEqual([
+    '20 kg (booked)',
+  ]);
 });

@@ -1,10 +1,7 @@
 import {getPriceText} from '../../common/prices';
-import type {
-  AvailabilityFlightDTO,
-  PassengerProductsDTO,
-  ProductOptionDTO,
-} from '../../shopping/shoppingSlice';
+import type {PassengerProductsDTO, ProductOptionDTO} from '../../shopping/shoppingSlice';
 import type {DropdownOption} from '../../ui/controls/fields/DropdownFieldItem';
+import {type Bound, countPlaces} from './productChoices';
 
 const UNIT = 'kg';
 const MOST_FOR_ONE_BAG = 32;
@@ -15,16 +12,23 @@ const getLabel = ({value, isBought, price}: ProductOptionDTO, includedText: stri
   return value === 0 ? weight : `${weight} (+${getPriceText(price)})`;
 };
 
-/** The hold bags that a passenger can choose from, none being the first, and the one that stands on the page. */
+/**
+ * The hold bags that a passenger can choose from, none being the first, and the one that stands on the page. The last
+ * of a weight is for whoever has chosen it.
+ */
 export const getHoldLuggageDropdownOptionsForPassenger = (
   includedText: string,
   {products}: PassengerProductsDTO,
-  {products: offers = []}: AvailabilityFlightDTO,
+  bound: Bound,
 ): {options: DropdownOption[]; selected?: DropdownOption} => {
   const none = products.filter(({value}) => value === 0).slice(0, 1);
-  const onSale = offers
+  const onSale = (bound.sales.products ?? [])
     .filter(({availabilityCount}) => availabilityCount > 0)
-    .flatMap(({code}) => products.find(product => product.code === code && product.value !== 0) ?? []);
+    .flatMap(({code}) => products.find(product => product.code === code && product.value !== 0) ?? [])
+    .filter(
+      ({code, isSelected, isBought, isEligible}) =>
+        isSelected || isBought || (isEligible && countPlaces(bound, code) > 0),
+    );
   const options = [...none, ...onSale].map(product => ({
     label: getLabel(product, includedText),
     value: product.code,

@@ -38,7 +38,7 @@ export const getSessionFinancialSummaryFromApi = createAppAsyncThunk<DueDTO, str
   async (sessionId, {getState, dispatch, rejectWithValue}) => {
     const {data: {data} = {}} = await askSession<SessionEnvelope>(dispatch, {
       sessionId,
-      path: `${FINANCIAL_SUMMARY},seats`,
+      path: `${FINANCIAL_SUMMARY},flights,seats`,
       specificTokenType: getTokenType(getState()),
       bypassConcurrencyCheck: true,
     });
