@@ -5,7 +5,9 @@ import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 
 const SOURCES = ['app.config.js', 'package.json', 'tools', 'sandbox', 'src', 'public', 'assets'];
-const ACTIVITY = 'android/app/src/main/java/com/korbelund/app/MainActivity.kt';
+const CODE = 'android/app/src/main/java/com/korbelund/app';
+const ACTIVITY = `${CODE}/MainActivity.kt`;
+const APPLICATION = `${CODE}/MainApplication.kt`;
 const project = mkdtempSync(join(tmpdir(), 'native-'));
 const read = (file: string) => readFileSync(join(project, file), 'utf8');
 
@@ -58,12 +60,13 @@ test('an Android phone that had closed the app opens it with the newest link', (
   expect(activity).toMatch(/onNewIntent.*\n\s*setIntent\(intent\)/);
 });
 
-test('the Android project keeps its data to itself, and can be read in the status bar', () => {
+test('the Android project keeps its data to itself, and its system bars suit the light app', () => {
   const manifest = read('android/app/src/main/AndroidManifest.xml');
   expect(manifest).toContain('android:allowBackup="false"');
   expect(manifest).toContain('android:usesCleartextTraffic="false"');
   const [theme] = read('android/app/src/main/res/values/styles.xml').split('</style>');
   expect(theme).toContain('<item name="android:windowLightStatusBar">true</item>');
+  expect(read(APPLICATION)).toMatch(/onCreate\(\) \{\n.*\n\s*AppCompatDelegate.setDefaultNightMode\(.*_NO\)/);
   const [, icon] = /default_notification_icon" android:resource="@(.*?)"/.exec(manifest) ?? [];
   expect(read(`android/app/src/main/res/${icon}.xml`)).toContain('android:pathData="M');
 });
@@ -92,7 +95,7 @@ test('an iPhone says in each language why it asks, and asks for no more than the
 });
 
 test('both projects hold the typefaces under the names that styles give', () => {
-  const application = read('android/app/src/main/java/com/korbelund/app/MainApplication.kt');
+  const application = read(APPLICATION);
   const info = read('ios/Korbelund/Info.plist');
   for (const family of ['KorbelundIcons', 'Sohne-Buch', 'Sohne-Halbfett', 'nexa_regular', 'nexa_extra_bold'])
     expect(application).toContain(`addCustomFont(this, "${family}"`);

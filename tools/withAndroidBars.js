@@ -5,9 +5,23 @@ const {
   withAndroidManifest,
   withAndroidStyles,
   withDangerousMod,
+  withMainApplication,
 } = require('expo/config-plugins');
 
 const ICON = 'notification_icon';
+
+const START = '    super.onCreate()\n';
+
+/** The app has light colours only. On a phone in dark ones the system would draw a grey band behind its buttons. */
+const withLightColours = config =>
+  withMainApplication(config, application => {
+    const {contents} = application.modResults;
+    if (!contents.includes(START)) throw new Error('The template no longer starts the application as it did');
+    application.modResults.contents = contents
+      .replace('\nimport ', '\nimport androidx.appcompat.app.AppCompatDelegate\nimport ')
+      .replace(START, `${START}    AppCompatDelegate.setDefaultNightMode(AppCompatDelegate.MODE_NIGHT_NO)\n`);
+    return application;
+  });
 
 /** Clock and battery in dark: the app draws white or light green below them. */
 const withDarkStatusBar = config =>
@@ -53,4 +67,4 @@ const withNotificationIcon = config =>
   );
 
 /** What of the app stands in the bars of Android. */
-module.exports = config => withNotificationIcon(withDarkStatusBar(config));
+module.exports = config => withNotificationIcon(withDarkStatusBar(withLightColours(config)));
