@@ -32,6 +32,7 @@ import {BookingFailure} from './BookingFailure';
 import {findCheckInFlight} from './checkInCard';
 import {getRoutePicture} from './describeFlight';
 import {FlightCard} from './FlightCard';
+import {isChangeFree} from './isChangeFree';
 import {ManageTripSection} from './ManageTripSection';
 import {PaymentState} from './PaymentState';
 import {prepareBooking} from './prepareSession';
@@ -73,8 +74,6 @@ const BookingDetail = ({route: {params = {}}, navigation}: Props) => {
   const checkInList = useOwnFlights();
   const routeDetails = useAppSelector(({kontentAI}) => kontentAI.routeDetails.data);
   const selectedTrip = useAppSelector(({myTrips}) => myTrips.selectedTrip);
-  const isFreeChangeOn = useAppSelector(({remoteConfig}) => remoteConfig.data.goShowEnabled);
-  const freeChanges = useAppSelector(({flyAhead}) => flyAhead.data);
   const [scrolled] = useState(() => new Animated.Value(0));
   const [isProblemShown, setIsProblemShown] = useState(isPaymentWebViewError === true);
   const [servicesTab, setServicesTab] = useState<ServicesTab>('Seats');
@@ -91,11 +90,7 @@ const BookingDetail = ({route: {params = {}}, navigation}: Props) => {
   const isLoading = isCheckInPending || (!isKept && (session.isLoading || checkInList.isLoading));
   const hasFailed = Boolean((!flight && session.error) || checkInList.error);
   const names = getAirportNames(flight, routeDetails);
-  const isChangeFree =
-    isFreeChangeOn &&
-    [freeChanges.outbound, freeChanges.inbound].some(
-      change => change?.isEligible && change.flightInfo.flightId === flight?.flightId,
-    );
+  const hasFreeChange = useAppSelector(state => isChangeFree(state, flight?.flightId));
   const selectedKey: BoundKey = bound === BOUND_TYPE.INBOUND ? 'Inbound' : 'Outbound';
 
   useEffect(() => {
@@ -139,7 +134,7 @@ const BookingDetail = ({route: {params = {}}, navigation}: Props) => {
           texts={texts}
           onCheckIn={() => pressCheckIn(flight.flightId)}
         />
-        {isChangeFree && (
+        {hasFreeChange && (
           <FreeChangeInfo
             title={freeChangeBanner.title}
             description={freeChangeBanner.description}

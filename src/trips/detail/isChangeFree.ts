@@ -1,0 +1,16 @@
+import type {RootState} from '../../core/store/RootState';
+
+/**
+ * Whether another flight can be taken in the place of this one, without paying. Until the answer for the open
+ * booking is there, the list of trips tells: an offer that came late would push away what somebody is about to press.
+ */
+export const isChangeFree = ({remoteConfig, flyAhead, myTrips}: RootState, flightId?: string) => {
+  if (!remoteConfig.data.goShowEnabled || !flightId) return false;
+  const {outbound, inbound} = flyAhead.data;
+  const answer = [outbound, inbound].find(change => change?.flightInfo.flightId === flightId);
+  if (answer || !flyAhead.isLoading) return answer?.isEligible ?? false;
+  return [myTrips.myTrips, myTrips.logoutUserStoredTrip, myTrips.myTripsWithBookingReference]
+    .flatMap(({data}) => data.upcomingTrips)
+    .flatMap(({flights}) => flights)
+    .some(flight => flight.flightId === flightId && flight.flyAheadEligibility);
+};
