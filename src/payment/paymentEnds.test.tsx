@@ -49,6 +49,18 @@ test.each([
   expect([getScreen(), booking.balanceDue]).toEqual([PAYMENT_RESULT, 0]);
 });
 
+test('whose newest payment was declined can pay, whatever became of an older one', async () => {
+  const {getScreen, booking} = await openPayment();
+  booking.incompletePayments.push({
+    paymentDate: '2000-01-31',
+    paymentType: 'iDEAL',
+    paymentStatus: 'Pending',
+  });
+  await pay('iDEAL');
+  await pass(2000);
+  expect([getScreen(), booking.balanceDue]).toEqual([PAYMENT_RESULT, 0]);
+});
+
 test.each([
   {page: 'of the bank', name: MAIN_PATHS.PAYMENT_WEB_VIEW, bankAnswer: 'waits'},
   {page: 'with the thanks', name: PAYMENT_RESULT, bankAnswer: 'pays'},

@@ -28,11 +28,14 @@ export const readWhatIsDue =
     const answer = await dispatch(getSessionFinancialSummaryFromApi(sessionId));
     if (!sessionId || getStanding() === 'gone') return {kind: 'gone', isPaymentSent};
     if (!getSessionFinancialSummaryFromApi.fulfilled.match(answer)) return {kind: 'unknown'};
-    const {financialSummary: money, isSeatTaken} = answer.payload;
+    const {financialSummary: money, isPendingPaymentExist, isSeatTaken} = answer.payload;
     if (!money) return {kind: 'unknown'};
     const {balanceDue: amount, incompletePayments = []} = money;
-    if (incompletePayments.some(({paymentStatus}) => paymentStatus === PaymentStatusEnum.Pending))
-      return {kind: 'pending'};
+    // The booking goes by the newest payment. One that was just sent may stand anywhere among those of the day.
+    const isPending = isPaymentSent
+      ? incompletePayments.some(({paymentStatus}) => paymentStatus === PaymentStatusEnum.Pending)
+      : isPendingPaymentExist;
+    if (isPending) return {kind: 'pending'};
     // No bank is going to take money for it: whoever leaves it may end it.
     if (isPaymentSent) dispatch(markSession({sessionId, standing: 'changed'}));
     if (isSeatTaken) return {kind: 'gone', isPaymentSent};
