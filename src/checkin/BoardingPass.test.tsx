@@ -1,5 +1,6 @@
 import 'fake-indexeddb/auto';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
+import {StatusBar} from 'react-native';
 import {drawScreens} from '../../tools/jest/drawScreens';
 import {playSandbox} from '../../tools/jest/playSandbox';
 import {getLocaleOfTag} from '../common/localeTags';
@@ -122,6 +123,20 @@ test('at a gate without a network the passes of the last visit are there, but no
   comeBack();
   await screen.findByTestId('boarding-pass-failed');
   expect(getPasses()).toEqual(['Joris Bakker']);
+});
+
+test('clock and battery can be read above the dark page, and on the white one below it', async () => {
+  const setStyle = jest.spyOn(StatusBar, 'setBarStyle');
+  await app.signIn();
+  request('MD5X8Q', 1);
+  await open();
+  expect(setStyle).toHaveBeenLastCalledWith('light-content');
+  act(() => goTo(screens.navigation, 'web-view'));
+  await waitFor(() => expect(setStyle).toHaveBeenLastCalledWith('dark-content'));
+  act(() => screens.navigation.goBack());
+  await waitFor(() => expect(setStyle).toHaveBeenLastCalledWith('light-content'));
+  act(() => screens.navigation.goBack());
+  await waitFor(() => expect(setStyle).toHaveBeenLastCalledWith('dark-content'));
 });
 
 test('an equal list loads nothing again, and a late pass of another flight is never shown', async () => {
