@@ -1,4 +1,4 @@
-import {useFocusEffect, useNavigation} from '@react-navigation/native';
+import {useNavigation} from '@react-navigation/native';
 import {useCallback, useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {PaymentStatusEnum} from '../common/enums';
@@ -7,6 +7,7 @@ import {MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../common/routeNames';
 import {getKontentAITextWithParameter} from '../content/elements/contentTexts';
 import {useTexts} from '../content/pages/useTexts';
 import {goTo} from '../core/navigation/goTo';
+import {useVisit} from '../core/navigation/useVisit';
 import {useAppDispatch, useAppSelector} from '../core/store/hooks';
 import {setSelectedPaymentSession} from '../shopping/shoppingSlice';
 import {Page} from '../ui/components/pages/Page';
@@ -38,7 +39,7 @@ const OutstandingPaymentScreen = () => {
   });
   // It may have been paid since the booking was read.
   const trip = useAppSelector(({myTrips}) => myTrips.selectedTrip);
-  useFocusEffect(useCallback(() => void dispatch(askWhatIsDue(trip)), [dispatch, trip]));
+  useVisit(useCallback(() => void dispatch(askWhatIsDue(trip)), [dispatch, trip]));
   // The answer says nothing about the next thing that is bought.
   useEffect(() => () => void dispatch(resetPaymentFromStore()), [dispatch]);
   const pay = () => {
