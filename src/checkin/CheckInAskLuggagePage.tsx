@@ -27,6 +27,7 @@ import {resetCheckInFormDataFromBookingReference} from './checkInSlice';
 import {CheckInHeader} from './shared/CheckInHeader';
 import {reportCheckIn} from './shared/checkInEvent';
 import {useCheckInSuccess} from './shared/useCheckInSuccess';
+import {useLeaveWhenClosed} from './shared/useLeaveWhenClosed';
 import {useWebCheckIn} from './shared/useWebCheckIn';
 
 const {PROCEED_TO_CHECK_IN} = COMPONENT_ID.checkIn;
@@ -50,6 +51,7 @@ const CheckInAskLuggagePage = ({route: {params}}: Props) => {
   const openWebCheckIn = useWebCheckIn();
   const showSuccess = useCheckInSuccess();
   useEnsureSession(freeChange.ask);
+  useLeaveWhenClosed(bookingRef);
 
   const viewBooking = async () => {
     dispatch(clearShopping());
