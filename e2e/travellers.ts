@@ -106,6 +106,7 @@ export const holdBack = async (page: Page, url: RegExp, options?: {times: number
 export const pressTrip = async (page: Page, destination: string) => {
   const trip = page.getByText(destination, {exact: true}).filter({visible: true}).first();
   const cards = page.getByTestId('trip-card').filter({visible: true});
+  await cards.first().waitFor();
   while (!(await trip.isVisible())) await cards.last().scrollIntoViewIfNeeded();
   await trip.click();
 };
