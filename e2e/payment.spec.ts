@@ -93,25 +93,46 @@ test('a guest pays in the app of the bank, and comes back', async ({page, sandbo
   await isPaid(page);
 });
 
+const openTrip = async (page: Page) => {
+  await page.getByRole('tab', {name: 'My trips', exact: true}).click();
+  await pressTrip(page, 'Barcelona');
+};
+
+const chooseBag = async (page: Page) => {
+  await openTrip(page);
+  await page.getByRole('tab', {name: 'Luggage'}).click();
+  await page.getByRole('button', {name: 'Add, Hand luggage'}).click();
+  await page.getByRole('checkbox', {name: /^Noor/}).first().click();
+  await press(page, 'Go to payment');
+};
+
+test('what is chosen in one window of a browser can be paid while another one opens the booking', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await startWithBooking(page, sandbox, 'RT7M4K');
+  await page.goto('/');
+  await chooseBag(page);
+  const other = await context.newPage();
+  await other.goto('/');
+  await openTrip(other);
+  await expect(other.getByRole('heading', {name: 'Your booking'})).toBeVisible();
+  await expect.poll(() => sandbox.world.sessions.length).toBe(2);
+  await choosePayment(page, 'iDEAL');
+  await page.frameLocator('iframe').getByRole('button', {name: 'Pay', exact: true}).click();
+  await isPaid(page);
+});
+
 test('what is paid while the phone has closed the app is bought, and no failure is told', async ({
   page,
   sandbox,
 }) => {
   const {world} = sandbox;
   await startWithBooking(page, sandbox, 'RT7M4K');
-  const openTrip = async () => {
-    await page.getByRole('tab', {name: 'My trips', exact: true}).click();
-    await pressTrip(page, 'Barcelona');
-  };
   await page.goto('/');
-  await openTrip();
-  await page.getByRole('tab', {name: 'Luggage'}).click();
-  await page.getByRole('button', {name: 'Add, Hand luggage'}).click();
-  await page.getByRole('checkbox', {name: /^Noor/}).first().click();
-  await press(page, 'Go to payment');
-  await page.getByRole('radio', {name: 'iDEAL'}).click();
-  await page.getByRole('checkbox', {name: /conditions/}).click();
-  await press(page, 'Continue');
+  await chooseBag(page);
+  await choosePayment(page, 'iDEAL');
   await expect(page.frameLocator('iframe').getByRole('button', {name: 'Pay', exact: true})).toBeVisible();
 
   await page.reload();
@@ -121,7 +142,7 @@ test('what is paid while the phone has closed the app is bought, and no failure 
   await control.getByLabel('Link').fill('korbelundapp://payment-result?redirectResult=demo');
   await control.getByRole('button', {name: 'In the running app'}).click();
   await expect(page.getByRole('tab', {name: 'My trips', selected: true})).toBeVisible();
-  await openTrip();
+  await openTrip(page);
   await expect(page.getByText('Payment in progress')).toBeVisible();
 
   await control.getByRole('button', {name: 'Approve RT7M4K'}).click();

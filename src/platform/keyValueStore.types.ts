@@ -10,5 +10,12 @@ export type KeyValueStore = {
   encrypt: (key: string) => void;
 };
 
+type Configuration = {
+  id: string;
+  encryptionKey?: string;
+  /** The keys under which each window of a browser has a value of its own. */
+  ownKeys?: readonly string[];
+};
+
 /** Without a configuration it is the phone's default store, which is not encrypted. */
-export type OpenKeyValueStore = (configuration?: {id: string; encryptionKey?: string}) => KeyValueStore;
+export type OpenKeyValueStore = (configuration?: Configuration) => KeyValueStore;

@@ -6,17 +6,18 @@ type Value = string | boolean | number;
 const cipherOf = (key?: string) => createCipher(key ? new TextEncoder().encode(key) : undefined);
 
 /** Each value is an entry of its own in the page's storage, so a damaged one costs no other. */
-export const openKeyValueStore: OpenKeyValueStore = ({id, encryptionKey} = {id: 'mmkv.default'}) => {
+export const openKeyValueStore: OpenKeyValueStore = ({id, encryptionKey, ownKeys} = {id: 'mmkv.default'}) => {
   const prefix = `${id}/`;
+  const storageOf = (key: string) => (ownKeys?.includes(key) ? sessionStorage : localStorage);
   let cipher = cipherOf(encryptionKey);
 
   const read = (key: string) => {
-    const text = localStorage.getItem(prefix + key);
+    const text = storageOf(key).getItem(prefix + key);
     return text === null ? undefined : cipher.open<Value>(text);
   };
   const set = (key: string, value: Value) => {
     // Each start writes back what it has read, and a write costs far more than a look.
-    if (read(key) !== value) localStorage.setItem(prefix + key, cipher.seal(value));
+    if (read(key) !== value) storageOf(key).setItem(prefix + key, cipher.seal(value));
   };
   const getAllKeys = () =>
     Object.keys(localStorage)
@@ -37,7 +38,7 @@ export const openKeyValueStore: OpenKeyValueStore = ({id, encryptionKey} = {id: 
       return typeof value === 'number' ? value : undefined;
     },
     set,
-    remove: key => localStorage.removeItem(prefix + key),
+    remove: key => storageOf(key).removeItem(prefix + key),
     getAllKeys,
     encrypt: key => {
       const entries = getAllKeys().map(name => [name, read(name)] as const);

@@ -8,6 +8,8 @@ const DEFAULT_MMKV_ID = 'mmkv.default';
 const getStorageConfiguration = () => ({
   id: getEnvironmentValue(EnvironmentKey.MMKV_ID) || DEFAULT_MMKV_ID,
   encryptionKey: getEnvironmentValue(EnvironmentKey.MMKV_ENCRYPTION_KEY),
+  // Else the next window would end it for the one that still buys something in it.
+  ownKeys: [getStorageKey('session')],
 });
 
 /** These are looked up anew instead. */
@@ -30,8 +32,9 @@ const applyMigration = (source: KeyValueStore, target: KeyValueStore) => {
  * empty: opened again without its key, an encrypted store can lose what it holds.
  */
 const open = () => {
-  const {id, encryptionKey} = getStorageConfiguration();
-  const opened = openKeyValueStore({id, encryptionKey});
+  const configuration = getStorageConfiguration();
+  const {id, encryptionKey} = configuration;
+  const opened = openKeyValueStore(configuration);
   if (id === DEFAULT_MMKV_ID || opened.getAllKeys().length > 0) return opened;
   const earlier = openKeyValueStore();
   if (earlier.getAllKeys().length > 0) {
