@@ -203,6 +203,17 @@ test('a next flight without its booking is none, as nothing on its card would le
   expect(getState()).toMatchObject({data: {upcomingFlight: undefined}, isRecommendedFlightAPIFetched: true});
 });
 
+test('on a route that the editors do not know the next flight has the codes of its airports', async () => {
+  answer({
+    data: [{upcomingFlight: {...upcomingFlight, departureAirportCode: 'FNC', arrivalAirportCode: 'HER'}}],
+  });
+  await recommend();
+  expect(getState().data.upcomingFlight).toMatchObject({
+    departureAirportName: 'FNC',
+    arrivalAirportName: 'HER',
+  });
+});
+
 test('without the CMS flights are known by their codes, and the next one is left out', async () => {
   answer({
     data: [

@@ -100,6 +100,9 @@ export const convertUpcomingFlightToDTO = (data: Answer) => {
     bookingReference,
     departureAirportCode,
     arrivalAirportCode,
+    // As on every other page, for as long as the editors tell nothing of the route.
+    departureAirportName: departureAirportCode,
+    arrivalAirportName: arrivalAirportCode,
     passengers: passengers.map(mapPassengerToDTO),
   };
   const hasRoute = departureAirportCode && arrivalAirportCode;
