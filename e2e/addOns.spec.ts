@@ -68,12 +68,12 @@ test('whoever goes back decides about what was chosen', async ({page, sandbox}) 
   await expect(bags).toHaveCount(0);
 });
 
-test('"back" waits while an order is on its way, and the payment is for whom the page says', async ({
+test('"back" waits while an order is on its way, and the payment is for whom and what the page says', async ({
   page,
   sandbox,
 }) => {
   const {nextAnswers} = sandbox.world;
-  bookForNine(sandbox.world);
+  const booking = bookForNine(sandbox.world);
   await startAsMember(page, sandbox);
   const bags = await openCabinBags(page);
   await bags.first().click();
@@ -86,6 +86,12 @@ test('"back" waits while an order is on its way, and the payment is for whom the
   await expect(page.getByLabel('Total, €25')).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();
   await page.getByRole('radio', {name: 'iDEAL'}).waitFor();
+  const hasChanged = page.getByText(/^The amount has changed/).first();
+  await expect(hasChanged).toBeHidden();
   await goBack(page);
   await expect(bags.first()).toBeChecked();
+  booking.balanceDue = 5;
+  await page.getByRole('button', {name: 'Go to payment'}).click();
+  await expect(page.getByLabel('Total, €30')).toBeVisible();
+  await expect(hasChanged).toBeVisible();
 });

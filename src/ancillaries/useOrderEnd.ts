@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import type {ProductCategoryEnum} from '../common/enums';
+import {getNumberWithTwoDecimals} from '../common/prices';
 import {MAIN_PATHS, MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../common/routeNames';
 import type {GeneralDialogDTO} from '../content/elements/generalItems';
 import {goTo} from '../core/navigation/goTo';
@@ -7,18 +8,23 @@ import {useAppDispatch} from '../core/store/hooks';
 import {useEndPayment} from '../payment/shared/useEndPayment';
 import {setSelectedPaymentSession} from '../shopping/shoppingSlice';
 
-/** Leads on from an order: to the payment, or to thanks where nothing is due, by default those for any payment. */
+/**
+ * Leads on from an order: to the payment, which says when it takes something else than the page has shown, or to thanks
+ * where nothing is due, by default those for any payment.
+ */
 export const useOrderEnd = (category: ProductCategoryEnum, thanks?: GeneralDialogDTO) => {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const {endPayment} = useEndPayment();
-  return (next: 'due' | 'paid') => {
+  return (next: 'due' | 'paid', shownAmount: number) => {
     const {PAYMENT, PAYMENT_RESULT} = MANAGE_BOOKING_PATHS;
     dispatch(setSelectedPaymentSession(category));
-    if (next === 'due' || !thanks)
+    if (next === 'due')
       goTo(navigation, SUBROUTED_MAIN_PATHS.MANAGE_BOOKING, {
-        screen: next === 'due' ? PAYMENT : PAYMENT_RESULT,
+        screen: PAYMENT,
+        params: {shownAmount: getNumberWithTwoDecimals(shownAmount)},
       });
+    else if (!thanks) goTo(navigation, SUBROUTED_MAIN_PATHS.MANAGE_BOOKING, {screen: PAYMENT_RESULT});
     else
       goTo(navigation, MAIN_PATHS.COMMON_SUCCESS, {
         header: thanks.title,

@@ -10,11 +10,20 @@ type Props = Pick<
   texts: PaymentPageDTO['totalPriceArea'];
   /** Why it may take something else. */
   doubt?: string;
+  /** By the page before. */
+  shownAmount?: number;
 };
 
-/** What a payment will take. When that is no longer what it was at the last press, it says so. */
-export const PaymentBar = ({texts: {total, amountChanged}, price, doubt, onPress, ...others}: Props) => {
-  const [agreed, setAgreed] = useState<Price['amount']>();
+/** What a payment will take. When that is no longer what was shown at the last press, it says so. */
+export const PaymentBar = ({
+  texts: {total, amountChanged},
+  price,
+  doubt,
+  shownAmount,
+  onPress,
+  ...others
+}: Props) => {
+  const [agreed, setAgreed] = useState<Price['amount']>(shownAmount);
   return (
     <TotalPriceArea
       {...others}

@@ -1,4 +1,4 @@
-import {useFocusEffect, useNavigation} from '@react-navigation/native';
+import {type RouteProp, useFocusEffect, useNavigation} from '@react-navigation/native';
 import {useCallback, useEffect, useState} from 'react';
 import {useForm} from 'react-hook-form';
 import {StyleSheet, View} from 'react-native';
@@ -7,6 +7,7 @@ import {MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../common/routeNames';
 import {formatKontentAIHTMLContent} from '../content/elements/contentTexts';
 import {useTexts} from '../content/pages/useTexts';
 import {goTo} from '../core/navigation/goTo';
+import type {PaymentParams} from '../core/navigation/RootParamList';
 import {useAppDispatch, useAppSelector} from '../core/store/hooks';
 import {Spinner} from '../ui/components/loading/Spinner';
 import {Page} from '../ui/components/pages/Page';
@@ -29,8 +30,10 @@ import {
 } from './paymentSlice';
 import {usePay} from './usePay';
 
+type Props = {route: RouteProp<{[name: string]: PaymentParams | undefined}>};
+
 /** Where every payment for a booking begins: what is due, and how the traveller wants to pay. */
-const PaymentMethodsScreen = () => {
+const PaymentMethodsScreen = ({route: {params}}: Props) => {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const texts = useTexts('payment');
@@ -85,6 +88,7 @@ const PaymentMethodsScreen = () => {
           <PaymentBar
             texts={totalPriceArea}
             price={{amount: money?.balanceDue, currency: money?.currency}}
+            shownAmount={params?.shownAmount}
             buttonLabel={totalPriceArea.continue}
             onPress={handleSubmit(goOn)}
           />

@@ -86,7 +86,7 @@ export const AddOnPage = ({
             buttonLabel={buttonText}
             onPress={() => {
               if (buttonId) reportPress(buttonText, buttonId);
-              proceed();
+              proceed(total.amount ?? 0);
             }}
           />
         )

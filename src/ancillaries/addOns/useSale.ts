@@ -61,14 +61,14 @@ export const useSale = (slot: ProductSlot, thanks?: GeneralDialogDTO) => {
       setStep('choosing');
       askAnew();
     },
-    proceed: async () => {
+    proceed: async (shownAmount: number) => {
       if (step !== 'choosing') return;
       setStep('ordering');
       try {
         const next = await spinDuring(dispatch(order(slot, bounds)));
         setStep('choosing');
         // Who was called away meanwhile is not fetched back.
-        if (navigation.isFocused()) goOn(next);
+        if (navigation.isFocused()) goOn(next, shownAmount);
       } catch (failure) {
         setStep({failure: failure as CallFailure});
       }

@@ -73,6 +73,9 @@ export type PaymentWebViewParams = Pick<WebViewParams, 'url' | 'header' | 'close
   onError: () => void;
 };
 
+/** What the page before has asked for. */
+export type PaymentParams = {shownAmount?: number};
+
 export type PaymentStatusParams = {
   /** What a bank's own app sent back. */
   redirectResult?: string;
@@ -177,6 +180,7 @@ export type ManageBookingParamList = Omit<
   | 'manage-booking/add-cabin-luggage'
   | 'manage-booking/add-hold-luggage'
   | 'manage-booking/lounge-promotion'
+  | 'manage-booking/payment'
   | 'manage-booking/payment-status'
   | 'reserve-seat'
 > & {
@@ -184,6 +188,7 @@ export type ManageBookingParamList = Omit<
   'manage-booking/add-cabin-luggage': OfferParams | undefined;
   'manage-booking/add-hold-luggage': OfferParams | undefined;
   'manage-booking/lounge-promotion': OfferParams | undefined;
+  'manage-booking/payment': PaymentParams | undefined;
   'manage-booking/payment-status': PaymentStatusParams | undefined;
   'reserve-seat': OfferParams | undefined;
 };
