@@ -1,6 +1,6 @@
 import type {BrowserContext} from '@playwright/test';
 import {expect, test} from './test';
-import {goBack, siteIn, startAsGuest, startAsMember, startWithBooking} from './travellers';
+import {connect, goBack, siteIn, startAsGuest, startAsMember, startWithBooking} from './travellers';
 
 /** Sends one of the messages that the control page knows, in one of its ways. */
 const openControl = async (context: BrowserContext) => {
@@ -79,6 +79,22 @@ test('a message that starts the app waits for the start, and does not pass maint
   const closed = await start('My trips');
   await expect(closed.getByText('We’ll be right back')).toBeVisible();
   await expect(closed.getByRole('tab')).toHaveCount(0);
+});
+
+test('a message that starts the app without a network is followed once there is one', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await startAsMember(page, sandbox);
+  await page.goto('/');
+  await page.getByRole('tab', {name: 'Home', selected: true}).waitFor();
+  const send = await openControl(context);
+  Object.assign(sandbox.world.device, {isConnected: false});
+  const [started] = await Promise.all([context.waitForEvent('page'), send('The holiday', START)]);
+  await started.getByText('Your connection is lost').waitFor();
+  await connect(started, sandbox, true);
+  await expect(started.getByText('Booking reference: RT7M4K')).toBeVisible();
 });
 
 test('a message that nobody has tapped takes nobody from their work', async ({page, context, sandbox}) => {

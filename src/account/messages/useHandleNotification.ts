@@ -34,7 +34,8 @@ export const useHandleNotification = (
       emitPushNotificationReceived(message);
       follow(message, false);
     });
-    pushMessages.takeInitial().then(open, () => {});
+    // It is given once, and a start without a network is followed by another one.
+    afterStart(() => pushMessages.takeInitial().then(open, () => {}));
     return pushMessages.onOpened(open);
   }, [navigation, afterStart]);
 };
