@@ -126,7 +126,7 @@ export const speak = (tag: string) => {
     party: (party: Party) =>
       (['adults', 'children', 'infants'] as const)
         .filter(kind => party[kind])
-        .map(kind => `${party[kind]} ${textIn(NUMBERS[kind][party[kind] > 1 ? 1 : 0], language)}`)
+        .map(kind => `${party[kind]}\u00a0${textIn(NUMBERS[kind][party[kind] > 1 ? 1 : 0], language)}`)
         .join(', '),
     perks: (fare: FareCode) => PERKS[fare].map(perk => textIn(perk, language)),
   };

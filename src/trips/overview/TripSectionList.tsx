@@ -11,7 +11,7 @@ import {TypographyPresetsEnum} from '../../ui/theme/typography';
 import type {TripDTO} from '../shared/convertMyTrips';
 import {useManageBooking} from '../shared/useManageBooking';
 import {TripItem} from './TripItem';
-import {getTripKey, getTripSections, SectionKindEnum} from './tripSections';
+import {getTripKey, getTripSections} from './tripSections';
 
 type Props = {
   /** They come first. */
@@ -36,12 +36,10 @@ export const TripSectionList = ({
   const styles = useStyles(makeStyles);
   const languageCode = useAppSelector(({localization}) => localization.locale.data.languageCode);
   const {getTitleFromItem, getBadgeText} = useManageBooking();
-  const getSections = (trips: readonly TripDTO[], kind: SectionKindEnum) =>
-    getTripSections(trips, trip => getTitleFromItem(trip, languageCode)).map(section => ({...section, kind}));
-  const sections = [
-    ...getSections(pastTrips, SectionKindEnum.PAST),
-    ...getSections(upcomingTrips, SectionKindEnum.UPCOMING),
-  ];
+  // A month whose first trip is over is still one month.
+  const sections = getTripSections([...pastTrips, ...upcomingTrips], trip =>
+    getTitleFromItem(trip, languageCode),
+  );
   return (
     <SectionList
       sections={sections}
@@ -57,9 +55,9 @@ export const TripSectionList = ({
           extraStyle={styles.title}
         />
       )}
-      renderItem={({item, section: {kind}}) => (
+      renderItem={({item}) => (
         <View style={styles.item}>
-          {kind === SectionKindEnum.PAST ? (
+          {pastTrips.includes(item) ? (
             <TripItem trip={item} isPast texts={texts} />
           ) : (
             <TripItem trip={item} texts={texts} badgeText={getBadgeText(item, texts.dateNotations)} />

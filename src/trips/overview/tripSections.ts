@@ -1,11 +1,6 @@
 import type {RouteDetailsMap} from '../../content/pages/routeDetails';
 import type {TripDTO} from '../shared/convertMyTrips';
 
-export enum SectionKindEnum {
-  PAST = 'PAST',
-  UPCOMING = 'UPCOMING',
-}
-
 export type TripSection = {title: string; data: TripDTO[]; index: number};
 
 /** One section for each title, wherever its trips stand in the list. */
