@@ -1,4 +1,5 @@
 import 'fake-indexeddb/auto';
+import {waitFor} from '@testing-library/react';
 import {getFlightDates} from '../../sandbox/bookings';
 import type {NextAnswer} from '../../sandbox/world';
 import {playSandbox} from '../../tools/jest/playSandbox';
@@ -161,8 +162,22 @@ test.each<{name: string; read: () => unknown}>([
   const flight = app.world.bookings.find(({reference}) => reference === 'GF3W7B')?.flights[0];
   Object.assign(flight ?? {}, {scheduledTimeDeparture: '2031-03-08T23:30:00-05:00'});
   await read();
+  await waitFor(() => expect(getKept()[0]).toEqual(keyOf('GF3W7B')));
   app.store.dispatch(resetTokenForPublicDataWithBookingReference());
   await loadKept();
-  expect(getKept()[0]).toEqual(keyOf('GF3W7B'));
   expect(getKept()[1]).toMatchObject({data: {upcomingTrips: [{bookingReference: 'GF3W7B'}]}});
+});
+
+test('a guest who has flown out keeps the key of the booking, which only the way back is left of', async () => {
+  app.lookUp('RT7M4K');
+  const [before] = getKept();
+  const [outbound, inbound] = app.world.bookings.find(({reference}) => reference === 'RT7M4K')?.flights ?? [];
+  const time = inbound?.scheduledTimeDeparture;
+  Object.assign(inbound ?? {}, {checkInOpenTime: time, checkInClosedTime: time});
+  app.world.clockOffset = Date.parse(outbound?.flightActiveUntil ?? '') - Date.now() + 60_000;
+  await loadKept();
+  const {upcomingData} = app.store.getState().checkIn.logoutUserStoredCheckInData;
+  expect(upcomingData.map(({flightId}) => flightId)).toEqual([inbound?.flightId]);
+  await loadKept();
+  expect(getKept()[0]).toEqual(before);
 });

@@ -11,7 +11,8 @@ import {createAppAsyncThunk} from '../core/store/createAppAsyncThunk';
 import {flightsChanged, resetCheckInStoredTrip, type StoredTrip} from '../core/store/featureActions';
 import {keepUnlessRefused} from '../core/store/loadable';
 import {SLICE_NAME} from '../core/store/sliceNames';
-import {followMovedFlights} from '../trips/shared/followMovedFlights';
+import {getLogoutUserStoredTripFromApiWithBookingReferance} from '../trips/myTripsSlice';
+import {mayHaveMoved} from '../trips/shared/followMovedFlights';
 import type {FlightListEnvelope} from './checkInApi';
 import {type CheckInFlightsDTO, convertCheckInApiToDto} from './convertCheckInFlights';
 
@@ -64,10 +65,10 @@ const askForFlights = async (config: HttpRequestConfig) => {
 const loadOperation = <Argument>(name: string, getConfig: (argument: Argument) => HttpRequestConfig) =>
   createAppAsyncThunk<CheckInFlightsDTO, Argument>(
     `${NAME}/${name}`,
-    async (argument, {dispatch, rejectWithValue}) => {
+    async (argument, {dispatch, getState, rejectWithValue}) => {
       const {flights, ...refusal} = await askForFlights(getConfig(argument));
       if (!flights) return rejectWithValue(refusal);
-      dispatch(followMovedFlights(flights));
+      if (mayHaveMoved(flights, getState())) dispatch(getLogoutUserStoredTripFromApiWithBookingReferance());
       return convertCheckInApiToDto(flights, await findRouteDetails(dispatch, flights));
     },
   );

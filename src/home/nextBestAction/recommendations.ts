@@ -7,7 +7,8 @@ import {httpService} from '../../core/net/httpService';
 import {keepEqual} from '../../core/store/keepEqual';
 import type {RecentlySearchedFlightDTO} from '../../search/recent/shared/convertRecentSearches';
 import {findRoutes, operation} from '../../search/recent/shared/operation';
-import {followMovedFlights} from '../../trips/shared/followMovedFlights';
+import {getLogoutUserStoredTripFromApiWithBookingReferance} from '../../trips/myTripsSlice';
+import {mayHaveMoved} from '../../trips/shared/followMovedFlights';
 import {
   type AncillaryOfferDTO,
   convertAncillaryOffersToDTO,
@@ -75,7 +76,8 @@ export const getFlightRecommendationsFromAPI = operation<Recommendations, Flight
     const data = answer.data?.data;
     const {flightOffers, uniqueRoutes} = convertFlightRecommendationToDTOAndGetUniqueRoutes(data);
     const {upcomingFlight, uniqueRoutes: upcomingRoutes} = convertUpcomingFlightToDTO(data);
-    if (upcomingFlight) dispatch(followMovedFlights([upcomingFlight]));
+    if (upcomingFlight && mayHaveMoved([upcomingFlight], getState()))
+      dispatch(getLogoutUserStoredTripFromApiWithBookingReferance());
     const ancillaryOffers = convertAncillaryOffersToDTO(data);
     // The extras come into the card of the flight later: who is at the gate waits for the flight alone.
     if (ancillaryOffers.length > 0) dispatch(getAncillaryRecommendationData(ancillaryOffers));
