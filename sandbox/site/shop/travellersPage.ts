@@ -63,9 +63,9 @@ export const travellersPage = (
 <input id="${name}${index}" name="${name}" required maxlength="60" autocomplete="${index ? 'off' : purpose}" value="${getValue(name, index) ?? ''}"></span>`;
   };
   const content = html`${shopStyles}${placePicture(order.to)}
+<form method="post">
 ${tripSummary(flights, speech)}
 <p><a href="flights?${new URLSearchParams(toQuery(order)).toString()}">${text('change')}</a></p>
-<form method="post">
 ${fields && html`<p role="alert">${text('missing')}</p>`}
 <p>${text('names')} ${member && text('account')}</p>
 ${kinds.map(
