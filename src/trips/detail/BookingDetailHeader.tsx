@@ -133,6 +133,7 @@ const makeStyles = ({spacing, semanticColors: {canvas, border}}: Theme) =>
     },
     back: {width: 48, height: 48, alignItems: 'center', justifyContent: 'center'},
     // The route waits below the edge until it takes the place of the reference.
-    texts: {flex: 1, height: 64, alignItems: 'center', overflow: 'hidden'},
+    // On the smallest phone a reference of wide letters needs a little of the room beside the arrow, too.
+    texts: {flex: 1, height: 64, marginHorizontal: -4, alignItems: 'center', overflow: 'hidden'},
     lines: {flexShrink: 0, maxWidth: '100%', marginTop: 10, alignItems: 'center'},
   });
