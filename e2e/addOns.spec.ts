@@ -62,6 +62,14 @@ test('whoever goes back decides about what was chosen', async ({page, sandbox}) 
   await goBack(page);
   await page.getByRole('button', {name: 'Stay here'}).click();
   await expect(bags.first()).toBeChecked();
+  // Whoever presses the way on before the question is in sight has gone on, and is not asked there.
+  await page.getByRole('button', {name: 'Go to payment'}).evaluate((button: HTMLElement) => {
+    addEventListener('popstate', () => setTimeout(() => button.click()), {once: true});
+    history.back();
+  });
+  await expect(page.getByRole('heading', {name: 'Payment', exact: true})).toBeVisible();
+  await expect(page.getByRole('button', {name: 'Go back anyway'})).toBeHidden();
+  await goBack(page);
   await goBack(page);
   await page.getByRole('button', {name: 'Go back anyway'}).click();
   await expect(page.getByRole('tab', {name: 'Luggage'})).toBeVisible();
