@@ -93,7 +93,7 @@ test.each([
 test('the shop shows the search in the language of its address', async () => {
   const read = async (path: string) => (await ask(path)).text();
   const page = await read(`/fr-BE/shop/flights?source=app${search}`);
-  for (const text of ['1 adulte, 1 enfant, 1 bébé', 'samedi 7 mars', 'Faro – Amsterdam'])
+  for (const text of ['1\u00a0adulte, 1\u00a0enfant, 1\u00a0bébé', 'samedi 7 mars', 'Faro – Amsterdam'])
     expect(page).toContain(text);
   expect(await read('/fr-BE/shop/flights?ds=AMS&as=FAO&od=31&om=2&oy=2099')).toContain('id="outbound"');
   expect(await read('/nl-BE/shop/flights?ds=<script>x&as=FAO')).not.toContain('<script>x');
