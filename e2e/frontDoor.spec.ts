@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './test';
-import {connect, logIn, siteIn, startAsGuest, startAtDoor, walkWelcome} from './travellers';
+import {connect, holdBack, logIn, siteIn, startAsGuest, startAtDoor, walkWelcome} from './travellers';
 
 const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click();
 const isHome = (page: Page) =>
@@ -66,14 +66,15 @@ test('when a session is over the app says so, and its log-in page opens from the
   await dialog.waitFor();
   world.tokenLifetimes = lifetimes;
   // Who waits for a log-in that fails is offered another, and who has gone on meanwhile is left alone.
-  world.nextAnswers.push({path: '/identity/token', status: 400, delay: 1000});
+  world.nextAnswers.push({path: '/identity/token', status: 400, count: 2});
   await dialog.getByRole('button', {name: 'Log in'}).click();
   await logIn(page);
-  world.nextAnswers.push({path: '/identity/token', status: 400, delay: 3000});
   await press(page, 'Try again');
-  const refusal = page.waitForResponse(response => response.url().includes('/identity/token'));
+  const answer = await holdBack(page, /\/identity\/token/);
+  const refusal = page.waitForResponse(/\/identity\/token/);
   await logIn(page);
   await page.getByRole('tab', {name: 'Search', exact: true}).click();
+  answer();
   await refusal;
   await expect(page.getByRole('button', {name: 'Try again'})).toHaveCount(0);
   await expect(page.getByRole('tab', {name: 'Search', exact: true})).toHaveAttribute('aria-selected', 'true');

@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {resetBoardingPassCardArray} from '../checkin/boardingPassSlice';
 import {resetCheckInFormDataFromBookingReference} from '../checkin/checkInSlice';
 import {DEFAULT_LANGUAGE_CODE} from '../common/localeTags';
-import {BOTTOM_TAB_PATHS, GATES, MAIN_PATHS} from '../common/routeNames';
+import {BOTTOM_TAB_PATHS, GATES, MAIN_PATHS, SUBROUTED_MAIN_PATHS} from '../common/routeNames';
 import {getTokenErrorsData} from '../content/pages/tokenErrors';
 import {useLogIn} from '../core/navigation/useLogIn';
 import {useNavigationUtils} from '../core/navigation/useNavigationUtils';
@@ -23,6 +23,9 @@ const DIALOG_DELAY = 1000;
 const LOG_IN_TITLE = 'Log In';
 /** The same word in all languages of the app, for when their texts are missing. */
 const OKAY = 'OK';
+
+/** Until its tabs are drawn it goes by the name of them all. */
+const HOME: readonly string[] = [BOTTOM_TAB_PATHS.HOME, SUBROUTED_MAIN_PATHS.MAIN];
 
 /** The buttons of the dialogs lead into the app, and past whatever stands before it. */
 const isInApp = (route?: string) =>
@@ -101,7 +104,7 @@ export const GeneralErrorHandler = ({currentRoute}: {currentRoute?: string}) => 
   const handleLogIn = () => {
     // The page of before has lost its booking: who closes the log-in page could only try it again and again.
     goHome();
-    const isHome = () => navigation.getCurrentRoute()?.name === BOTTOM_TAB_PATHS.HOME;
+    const isHome = () => HOME.includes(navigation.getCurrentRoute()?.name ?? '');
     openLogIn(LOG_IN_TITLE, resetStackToHome, isHome);
   };
 
