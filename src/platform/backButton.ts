@@ -2,10 +2,7 @@ import {BackHandler} from 'react-native';
 import type {ConnectBackButton, OnBackButton} from './backButton.types';
 
 export const onBackButton: OnBackButton = onPress => {
-  const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-    onPress();
-    return true;
-  });
+  const subscription = BackHandler.addEventListener('hardwareBackPress', onPress);
   return () => subscription.remove();
 };
 

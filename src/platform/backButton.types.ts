@@ -1,7 +1,10 @@
 import type {NavigationContainerRef, ParamListBase} from '@react-navigation/native';
 
-/** Hears of each press of the phone's back button, which does nothing else then. Returns how to stop. */
-export type OnBackButton = (onPress: () => void) => () => void;
+/**
+ * Hears of each press of the phone's back button that nobody who came later has taken. Whoever says true takes it,
+ * and it does nothing else. Returns how to stop.
+ */
+export type OnBackButton = (onPress: () => boolean) => () => void;
 
 export type AppNavigation = Pick<
   NavigationContainerRef<ParamListBase>,

@@ -1,5 +1,5 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useEffect, useState} from 'react';
+import {useNavigation} from '@react-navigation/native';
+import {useEffect, useLayoutEffect, useState} from 'react';
 import {onBackButton} from '../../platform/backButton';
 
 /**
@@ -7,8 +7,18 @@ import {onBackButton} from '../../platform/backButton';
  * press; a screen that overlooks it just blocks the button.
  */
 export const useAndroidBackButton = () => {
+  const navigation = useNavigation();
   const [isBackPressed, setIsBackPressed] = useState(false);
-  useFocusEffect(useCallback(() => onBackButton(() => setIsBackPressed(true)), []));
+  // From the first picture of the screen on. News of the focus comes later, and a quick press would pass it by.
+  useLayoutEffect(
+    () =>
+      onBackButton(() => {
+        const hasFocus = navigation.isFocused();
+        if (hasFocus) setIsBackPressed(true);
+        return hasFocus;
+      }),
+    [navigation],
+  );
   useEffect(() => {
     if (isBackPressed) setIsBackPressed(false);
   }, [isBackPressed]);

@@ -1,7 +1,5 @@
 import type {AppNavigation} from '../backButton.types';
 
-type Press = () => void;
-
 /** What a navigator has open. One that is not drawn yet has said no more than its routes. */
 type Open = {
   type?: string;
@@ -22,8 +20,8 @@ type Place = {
  * entry in the browser's history, all with the same address: what is open, and with what, concerns nobody else.
  */
 let app: AppNavigation | undefined;
-const screens: Press[] = [];
-const windows: Press[] = [];
+const screens: (() => boolean)[] = [];
+const windows: (() => void)[] = [];
 let left: Place | undefined;
 let isTravelling = false;
 
@@ -76,20 +74,21 @@ const settle = () => {
   else for (let next = step + 1; next <= wanted; next++) history.pushState({step: next}, '');
 };
 
-const listen = (presses: Press[], press: Press) => {
-  presses.push(press);
+/** For screens that go back in their own way. The last one that says true has done it. */
+export const takeScreenBack = (press: () => boolean) => {
+  screens.push(press);
+  return () => void screens.splice(screens.indexOf(press), 1);
+};
+
+/** For a window over the screen, which "back" closes first. */
+export const takeWindowBack = (press: () => void) => {
+  windows.push(press);
   settle();
   return () => {
-    presses.splice(presses.indexOf(press), 1);
+    windows.splice(windows.indexOf(press), 1);
     settle();
   };
 };
-
-/** For a screen that goes back in its own way. */
-export const takeScreenBack = (press: Press) => listen(screens, press);
-
-/** For a window over the screen, which "back" closes first. */
-export const takeWindowBack = (press: Press) => listen(windows, press);
 
 /** Remembers where a frame was when it went. */
 export const leaveSteps = (place: Place) => {
@@ -106,9 +105,9 @@ export const followNavigation = (navigation: AppNavigation) => {
 window.addEventListener('popstate', () => {
   if (isTravelling) return;
   if (getStep() < getWantedStep()) {
-    const press = windows.at(-1) ?? screens.at(-1);
-    if (press) press();
-    else app?.goBack();
+    const closeWindow = windows.at(-1);
+    if (closeWindow) closeWindow();
+    else if (!screens.findLast(press => press())) app?.goBack();
   }
   // Whoever was told may need a moment to go.
   setTimeout(settle);

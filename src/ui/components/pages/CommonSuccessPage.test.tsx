@@ -36,6 +36,9 @@ test('a way back of its own is taken once for each press, and the view is told o
   pressBack();
   expect(customOnGoBack).toHaveBeenCalledTimes(2);
   act(() => navigation.navigate('web-view'));
+  // What covers it has a way back of its own.
+  pressBack();
+  expect(customOnGoBack).toHaveBeenCalledTimes(2);
   act(() => navigation.goBack());
   expect(getScreen()).toBe('common-success');
   expect(onScreenView).toHaveBeenCalledTimes(1);
