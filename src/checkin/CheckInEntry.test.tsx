@@ -68,6 +68,8 @@ test('a customer checks in on the site, which the tab says and never denies', as
   expect(screens.getScreen()).toBe('manage-booking');
   act(() => screens.navigation.goBack());
   expect(screens.getScreen()).toBe('check-in-entry');
+  // Covered until the airline tells it anew.
+  expect(screen.getByText('0 of 2 checked in').closest('[inert]')).not.toBeNull();
   await screen.findByText('Your flights didn’t load');
   expect(screen.queryByRole('button', {name: 'Check in'})).toBeNull();
 });

@@ -47,6 +47,8 @@ export const UpcomingFlight = ({item}: {item: UpcomingFlightDTO}) => {
   const action = getUpcomingFlightAction(item, useUpcomingFlight(item.passengers));
   const label = texts.buttons[action];
   const trip = getTrip(item);
+  // After a check-in it would go on asking for it.
+  const isOutdated = useAppSelector(({nextBestAction}) => !nextBestAction.isRecommendedFlightAPIFetched);
 
   // The road of the check-in shows its texts.
   const isCheckInPossible = action === 'checkIn';
@@ -61,7 +63,7 @@ export const UpcomingFlight = ({item}: {item: UpcomingFlightDTO}) => {
     moveFocus(header);
   };
 
-  if (isMissing && isLoading) return <UpcomingFlightSkeleton />;
+  if (isOutdated || (isMissing && isLoading)) return <UpcomingFlightSkeleton />;
   const day = getRangeOfDates(item.scheduledTimeDeparture, undefined, false, languageCode);
   const about = isShownAllInformation ? getFlightNumberText(item) : item.arrivalAirportName;
   return (
