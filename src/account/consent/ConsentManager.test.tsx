@@ -6,11 +6,13 @@ import {getLocaleOfTag} from '../../common/localeTags';
 import {NotificationPermissionStatus} from '../../common/notificationPermission';
 import {TOKEN_TYPE} from '../../core/net/tokenTypes';
 import {
+  setATTPermission,
   setCookiesPermission,
   setNotificationPermission,
   setOnboardingStatus,
   setPushNotificationToken,
 } from '../../core/store/authSlice';
+import {ATTStatus} from '../../core/store/authState';
 import {clearError, setError} from '../../core/store/errorSlice';
 import {loadDeviceOnboardingData} from '../../core/store/featureActions';
 import {setLocale} from '../../core/store/localizationSlice';
@@ -117,7 +119,7 @@ test.each([
     record: {krConsentStatus: 'Initial'},
     calls: ['GET', 'PATCH krConsents krId'],
   },
-  {name: 'has another language', record: {locale: 'nl'}, calls: ['GET', 'PATCH krConsents krId locale']},
+  {name: 'has another language', record: {locale: 'nl'}, calls: ['GET', 'PATCH krId locale']},
   {name: 'lacks the push token', record: {pushTokenStatus: 'None'}, calls: ['GET', 'PATCH krId pushToken']},
   {
     name: 'lacks a push token that it may not have',
@@ -172,7 +174,7 @@ test('nothing is called while a token is refused, and all of it once that is ove
   await settle();
   await expectCalls();
   act(() => void store.dispatch(clearError()));
-  await expectCalls('GET', 'PATCH krConsents krId locale');
+  await expectCalls('GET', 'PATCH krId locale');
 });
 
 test('who signs in is recognised, and keeps the choice of the account', async () => {
@@ -203,6 +205,18 @@ test('nobody is asked before an update that has to be, and everybody after one t
   expect(sheet).toBeUndefined();
   passGate();
   await waitFor(() => expect(sheet?.payload.title).toBe('Your privacy, your choice'));
+});
+
+test('what was refused elsewhere stays refused, whatever else this phone has to tell', async () => {
+  Object.assign(getPlayedDevice(), {platform: 'ios', trackingPermission: 'blocked'});
+  const {store, world, settle} = start({krConsents: list(true, false, false)}, ({store}) => {
+    store.dispatch(setCookiesPermission({preferences: true, statistics: true, marketing: true}));
+    store.dispatch(setATTPermission(ATTStatus.AUTHORIZED));
+  });
+  await settle();
+  act(() => void store.dispatch(setLocale(getLocaleOfTag('fr-FR'))));
+  await waitFor(() => expect(world.installedApps[ID]?.locale).toBe('fr'));
+  expect(world.installedApps[ID]?.krConsents).toEqual(list(true, false, false));
 });
 
 test('a choice that was merged elsewhere is shown as it is, and answered once', async () => {

@@ -17,16 +17,16 @@ const findMissing = (
   const {krContents, krContentStatus, pushTokenStatus, locale: language} = deviceInformation.consent.data;
   const {cookies, notificationStatus} = auth.permissions;
   const {languageCode} = localization.locale.data;
-  const locale = checkLanguageChanged({languageCode, language});
   // The first choice may not have arrived when it was made.
   const isChoiceMissing = krContentStatus === ContentStatusEnum.Initial && !krContents.length;
   const isPushTokenMissing =
     currentPushToken !== auth.tokens.pushNotification ||
     checkPushTokenStatus({pushTokenStatus, notificationStatus}).getPushToken;
   return {
-    krConsents: isChoiceMissing || locale ? getCookiesAsConsents(cookies) : undefined,
+    // Else it may have been changed elsewhere, and this phone's would undo that.
+    krConsents: isChoiceMissing ? getCookiesAsConsents(cookies) : undefined,
     pushToken: isPushTokenMissing && currentPushToken ? currentPushToken : undefined,
-    locale,
+    locale: checkLanguageChanged({languageCode, language}),
   };
 };
 
