@@ -1,6 +1,7 @@
-import {useEffect, useState} from 'react';
+import {useCallback, useState} from 'react';
 import {Animated, StyleSheet} from 'react-native';
 import {useTexts} from '../content/pages/useTexts';
+import {useVisit} from '../core/navigation/useVisit';
 import {useAppDispatch, useAppSelector} from '../core/store/hooks';
 import {Page} from '../ui/components/pages/Page';
 import {ButtonSkeleton} from '../ui/components/skeletons/ButtonSkeleton';
@@ -31,9 +32,11 @@ const ProfileDetailsPage = () => {
   const tries = useTryAgain(() => dispatch(getMyProfileFromApi()));
   const hasError = error !== undefined;
 
-  useEffect(() => {
-    if (isLoggedIn && !data.customerId) dispatch(getMyProfileFromApi());
-  }, [dispatch, isLoggedIn, data.customerId]);
+  useVisit(
+    useCallback(() => {
+      if (isLoggedIn && !data.customerId) dispatch(getMyProfileFromApi());
+    }, [dispatch, isLoggedIn, data.customerId]),
+  );
 
   const name = getFullName(data.firstname, data.lastname, myKorbelund, hasError, myKorbelund);
   const loadedButtons = hasError ? null : <ProfileButtons texts={buttons} />;

@@ -47,9 +47,10 @@ test('a profile is asked for once at a time, and outlives a failure', async () =
   });
   app.world.nextAnswers.push({path: '/my/profile', status: 500, count: 1});
   await load();
-  expect(state().profile).toEqual({...profile, error: expect.any(String)});
-  await load();
-  expect(state().profile.error).toBeUndefined();
+  const again = load();
+  expect(state().profile).toEqual(profile);
+  await again;
+  expect(state().profile).toEqual(profile);
 });
 
 test('a profile that comes after its customer has gone is thrown away', async () => {

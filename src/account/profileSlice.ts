@@ -74,18 +74,24 @@ export const postTripToMyProfileWithBookingReferance = createAppAsyncThunk<strin
 const profileSlice = createSlice({
   name: SLICE_NAME.PROFILE,
   initialState: INITIAL_STATE_PROFILE_SLICE,
-  reducers: {},
+  reducers: {
+    /** What was known may be wrong now. */
+    forgetMyProfile: state => {
+      state.profile = INITIAL_STATE_PROFILE_SLICE.profile;
+    },
+  },
   extraReducers: builder => {
     builder
+      // What is known stays in sight while it is read anew, and when that fails.
       .addCase(getMyProfileFromApi.pending, ({profile}) => {
-        profile.isProfileLoading = true;
+        profile.isProfileLoading = !profile.data.customerId;
       })
       .addCase(getMyProfileFromApi.fulfilled, (state, {payload}) => {
         state.profile = {data: payload, isProfileLoading: false};
       })
       .addCase(getMyProfileFromApi.rejected, ({profile}, {error}) => {
         profile.isProfileLoading = false;
-        profile.error = error.message ?? 'Rejected';
+        if (!profile.data.customerId) profile.error = error.message ?? 'Rejected';
       })
       .addCase(postTripToMyProfileWithBookingReferance.pending, ({postTripToMyProfile}) => {
         postTripToMyProfile.isLoading = true;
@@ -101,5 +107,7 @@ const profileSlice = createSlice({
       });
   },
 });
+
+export const {forgetMyProfile} = profileSlice.actions;
 
 export default profileSlice.reducer;

@@ -6,7 +6,7 @@ import {useOpenSite} from '../../core/navigation/useOpenSite';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import {Button} from '../../ui/controls/buttons/Button';
 import {ButtonSizesEnum, ButtonTypesEnum} from '../../ui/controls/buttons/useButton';
-import {getMyProfileFromApi} from '../profileSlice';
+import {forgetMyProfile, getMyProfileFromApi} from '../profileSlice';
 import {useLogOut} from '../useLogOut';
 import {useProfileButtons} from './useProfileButtons';
 
@@ -30,7 +30,10 @@ export const ProfileButtons = ({texts: {editAccount, logOut}}: {texts: ProfilePa
     reportPress(EDIT_ACCOUNT_DETAILS, EDIT_ACCOUNT_DETAILS);
     const url = getEditProfileURL(languageCode);
     if (!url) return;
-    const onDismiss = () => dispatch(getMyProfileFromApi());
+    const onDismiss = () => {
+      dispatch(forgetMyProfile());
+      dispatch(getMyProfileFromApi());
+    };
     openSite({url, title: editAccount, incognito: true, onDismiss}, isLoggedIn);
   };
 
