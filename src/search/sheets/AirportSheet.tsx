@@ -42,6 +42,8 @@ export const AirportSheet = ({onChoose, ...search}: Props) => {
   const {id, view, choiceId, closeId, testID, ...names} = SHEETS[search.flightType];
   const {hideSheet} = useBottomSheetV2(id);
   const title = texts[names.title];
+  // Those that are there can be chosen, whatever else of the search is late or lost.
+  const isMissing = search.airports.length === 0;
 
   useEffect(() => screenViewEvent(view), [screenViewEvent, view]);
 
@@ -61,6 +63,8 @@ export const AirportSheet = ({onChoose, ...search}: Props) => {
     >
       <AirportSearch
         {...search}
+        isLoading={isMissing && search.isLoading}
+        error={isMissing && search.error}
         onChoose={choose}
         placeholder={texts[names.placeholder]}
         testID={`${testID}-text-input`}

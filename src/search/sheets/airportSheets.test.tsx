@@ -75,6 +75,19 @@ test('destinations without a list of airports are no list to choose from', async
   await waitFor(() => expect(getFirstAirport()?.getAttribute('aria-label')).toBe('Agadir, AGA, Morocco'));
 });
 
+test.each([
+  {name: 'late', next: {delay: 200}},
+  {name: 'lost', next: {status: 500}},
+])('another departure can be chosen while the destinations of the first are $name', async ({next}) => {
+  await app.store.dispatch(getAirportsFromApi());
+  app.world.nextAnswers.push({path: '/routes', ...next});
+  const asked = app.store.dispatch(getRoutesFromApi('AMS'));
+  if ('status' in next) await asked;
+  await openDepartures();
+  expect(getFirstAirport()?.getAttribute('aria-label')).toBe('Agadir, AGA, Morocco');
+  await act(() => asked);
+});
+
 test('destinations load for the airport of departure when they are not there yet', async () => {
   await app.store.dispatch(getAirportsFromApi());
   const {AMS: departurePort} = app.store.getState().airport.airports.data;
