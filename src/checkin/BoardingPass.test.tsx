@@ -125,6 +125,20 @@ test('at a gate without a network the passes of the last visit are there, but no
   expect(getPasses()).toEqual(['Joris Bakker']);
 });
 
+test('who has checked in on another phone meanwhile has a pass behind the one on the screen', async () => {
+  await app.signIn();
+  request('MD5X8Q', 1);
+  const [eva] = app.store.getState().boardingPass.boardingPassRequestArray;
+  act(() => void app.store.dispatch(setBoardingPassRequestArray(eva ? [eva] : [])));
+  await open();
+  await waitFor(() => expect(getPasses()).toEqual(['Eva Bakker']));
+  for (const visibilityState of ['hidden', 'visible']) {
+    Object.defineProperty(document, 'visibilityState', {value: visibilityState, configurable: true});
+    act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  }
+  await waitFor(() => expect(getPasses()).toEqual(['Eva Bakker', 'Joris Bakker']));
+});
+
 test('clock and battery can be read above the dark page, and on the white one below it', async () => {
   const setStyle = jest.spyOn(StatusBar, 'setBarStyle');
   await app.signIn();

@@ -7,17 +7,17 @@ import {
   findCard,
   getBoardingPassFromApi,
 } from '../boardingPassSlice';
+import {usePassRequests} from '../usePassRequests';
 
 type LoadedPass = {request: BoardingPassRequest; card?: BoardingPassCard};
 
 export type LoadedPasses = {passes: LoadedPass[]; load: (request: BoardingPassRequest) => void};
 
-/** The passes that were asked for, by passenger, each with what has become of it. Each visit loads all at once. */
+/** The passes of a flight, each with what has become of it. Each visit loads all at once. */
 export const useLoadedPasses = (): LoadedPasses => {
   const dispatch = useAppDispatch();
-  const {boardingPassRequestArray: requests, boardingPassCardArray: cards} = useAppSelector(
-    ({boardingPass}) => boardingPass,
-  );
+  const requests = usePassRequests();
+  const cards = useAppSelector(({boardingPass}) => boardingPass.boardingPassCardArray);
   const load = useCallback(
     (request: BoardingPassRequest) => dispatch(getBoardingPassFromApi(request)),
     [dispatch],
@@ -25,10 +25,7 @@ export const useLoadedPasses = (): LoadedPasses => {
   useVisit(useCallback(() => requests.forEach(load), [requests, load]));
 
   const passes = useMemo(
-    () =>
-      [...requests]
-        .sort((one, other) => one.passengerNumber - other.passengerNumber)
-        .map(request => ({request, card: findCard(cards, request)})),
+    () => requests.map(request => ({request, card: findCard(cards, request)})),
     [requests, cards],
   );
   return {passes, load};
