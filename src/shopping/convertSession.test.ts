@@ -68,6 +68,18 @@ describe('the flights of a booking', () => {
       outbound: 'OPOLIS',
     },
     {
+      name: 'the same way on two days, on the second',
+      flights: [flight('AMSBCN', out), {...flight('AMSBCN', back), flightId: 'later'}],
+      hint: {departureAirportCode: 'AMS', arrivalAirportCode: 'BCN', flightId: 'later'},
+      outbound: 'later',
+    },
+    {
+      name: 'there and back, and on to somewhere else',
+      flights: [flight('AMSBCN', out), flight('BCNAMS', back), flight('AMSLIS')],
+      hint: {departureAirportCode: 'AMS', arrivalAirportCode: 'LIS', flightId: 'AMSLIS'},
+      outbound: 'AMSLIS',
+    },
+    {
       name: 'two legs, on one that has gone',
       flights: [flight('AMSBCN'), flight('BCNOPO')],
       hint: {flightId: 'AMSLIS'},

@@ -59,6 +59,8 @@ export type SessionDTO = SessionFinancialSummaryDTO & {
   passengers?: Passenger[];
   outboundFlight?: SelectedFlightDTO;
   inboundFlight?: SelectedFlightDTO;
+  /** Of all flights of the booking, also of those that the traveller did not choose. */
+  flightIds?: string[];
 };
 
 /** A passenger as somebody who can be given a seat. */
@@ -202,8 +204,11 @@ const chooseFlights = (
   flights: readonly SelectedFlight[],
   hint: SessionTripHint,
 ): {outbound?: SelectedFlight; inbound?: SelectedFlight} => {
-  const [first, second] = flights;
+  const [first, second, ...others] = flights;
   if (!first || !second) return {outbound: first};
+  const isChosen = ({flightId}: SelectedFlight) => flightId === hint.flightId;
+  const other = others.find(isChosen);
+  if (other) return {outbound: other};
   const {departureAirportCode: from, arrivalAirportCode: to} = second;
   if (isSameRoute(first, {departureAirportCode: to, arrivalAirportCode: from})) {
     const [departure, nextDeparture] = [first.scheduledTimeDeparture, second.scheduledTimeDeparture];
@@ -211,9 +216,11 @@ const chooseFlights = (
       ? {outbound: first, inbound: second}
       : {outbound: second, inbound: first};
   }
-  const meant = flights.find(flight => isSameRoute(flight, hint));
+  // Some fly the same way on two days.
+  const sameWay = flights.filter(flight => isSameRoute(flight, hint));
+  const meant = sameWay.find(isChosen) ?? sameWay[0];
   if (meant || !hint.flightId) return {outbound: meant ?? second};
-  return {outbound: flights.find(({flightId}) => flightId === hint.flightId)};
+  return {outbound: flights.find(isChosen)};
 };
 
 /** Of several on one day the first. */
@@ -250,6 +257,7 @@ export const convertSessionApiToDTO = (
     passengers,
     outboundFlight: outbound && convertSelectedFlightApiToDTO(outbound, session, now),
     inboundFlight: inbound && convertSelectedFlightApiToDTO(inbound, session, now),
+    flightIds: flights?.map(({flightId}) => flightId),
     ...convertSessionFinancialSummaryApiToDto(session),
   };
 };

@@ -53,6 +53,7 @@ test('a customer opens a trip that is to come, and none of the past', async () =
     bookingReference: 'AC3L7V',
     departureAirportCode: 'AMS',
     arrivalAirportCode: 'OPO',
+    flightId: expect.stringContaining('AMSOPO'),
   });
   expect(events).toEqual([
     ['screenViewEvent', 'manage-booking-entry/upcoming', 'booking/view/upcoming'],

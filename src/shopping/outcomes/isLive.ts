@@ -20,15 +20,18 @@ export const getOpenSession = (shopping: ShoppingState, bookingReference: string
 
 /** Of a journey on which the traveller changes planes a session tells one flight alone. */
 export const hasFlight = (
-  {outboundFlight, inboundFlight}: Partial<SessionDTO>,
+  {outboundFlight, inboundFlight, flightIds}: Partial<SessionDTO>,
   {departureAirportCode: from, arrivalAirportCode: to, flightId}: SelectedTrip,
-) =>
-  (!from && !flightId) ||
-  [outboundFlight, inboundFlight].some(flight =>
-    from
-      ? flight?.departureAirportCode === from && flight.arrivalAirportCode === to
-      : flight?.flightId === flightId,
+) => {
+  if (!from && !flightId) return true;
+  // One that was changed for another flight is known by its way alone.
+  const isById = !from || flightIds?.includes(flightId ?? '');
+  return [outboundFlight, inboundFlight].some(flight =>
+    isById
+      ? flight?.flightId === flightId
+      : flight?.departureAirportCode === from && flight.arrivalAirportCode === to,
   );
+};
 
 /** The live session or, when nobody answers, its booking as it was read last. */
 export const getShownBooking = ({session, seen}: ShoppingState, trip: SelectedTrip) => {

@@ -13,10 +13,8 @@ export const findCheckInFlight = (
   flight: SelectedFlightDTO | undefined,
 ) =>
   [...flightActiveData, ...checkInOpenData, ...upcomingData].find(
-    ({bookingReference: reference, departureStationCode, arrivalStationCode}) =>
-      reference === bookingReference &&
-      departureStationCode === flight?.departureAirportCode &&
-      arrivalStationCode === flight.arrivalAirportCode,
+    ({bookingReference: reference, flightId}) =>
+      reference === bookingReference && flightId === flight?.flightId,
   );
 
 export const isCheckInClosed = (flight?: Pick<CheckInFlightDTO, 'checkInClosedTime'>) =>

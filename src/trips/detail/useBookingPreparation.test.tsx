@@ -38,13 +38,16 @@ test('who has gone on to another booking gets no session for the first', async (
 test.each([
   {how: 'in the list', second: {departureAirportCode: 'BCN', arrivalAirportCode: 'OPO'}},
   {how: 'by a message', second: {}},
-])('who changes planes and is led $how to the second flight is not shown the first', async ({second}) => {
+  {how: 'on the same way a day later', second: {departureAirportCode: 'AMS', arrivalAirportCode: 'BCN'}},
+])('who has two flights and is led $how to the second is not shown the first', async ({second}) => {
   const app = playSandbox();
   await app.signIn();
   const {dispatch, getState} = app.store;
   const {flights = []} = app.world.bookings.find(({reference}) => reference === 'SC4J8R') ?? {};
   const select = (index: number, route: object) => {
-    const {flightId} = flights[index] ?? {};
+    const flight = flights[index];
+    if (flight) Object.assign(flight, route);
+    const {flightId} = flight ?? {};
     dispatch(setSelectedTrip({...INITIAL_SELECTED_TRIP, bookingReference: 'SC4J8R', flightId, ...route}));
     return dispatch(prepareBooking('SC4J8R'));
   };
