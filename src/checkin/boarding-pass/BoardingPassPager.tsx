@@ -1,5 +1,7 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
 import type {BoardingPassLabelsDTO} from '../../content/pages/boardingPass';
+import {selectError} from '../../core/store/errorSlice';
+import {useAppSelector} from '../../core/store/hooks';
 import {SnappingRow} from '../../platform/snappingRow';
 import {Indicator} from '../../ui/components/carousel/Indicator';
 import {useInSpokenLanguage} from '../../ui/controls/speech/useInSpokenLanguage';
@@ -8,6 +10,7 @@ import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';
 import {BoardingPassFailedToLoad} from './BoardingPassFailedToLoad';
 import {BoardingPassPage} from './BoardingPassPage';
+import {BoardingPassSkeleton} from './BoardingPassSkeleton';
 import {usePassSize} from './passLayout';
 import {useBoardingPass} from './useBoardingPass';
 import type {LoadedPasses} from './useLoadedPasses';
@@ -35,10 +38,14 @@ export const BoardingPassPager = ({passes, load, texts: {failedToLoad}, index, s
   const {width, height} = usePassSize();
   const {getBoardingPassBlob} = useBoardingPass();
   const keptBack = useInSpokenLanguage(KEPT_BACK);
+  // Who has just been logged out has lost them, and is told so in a moment.
+  const hasTokenError = useAppSelector(selectError) !== undefined;
   if (!passes.length)
     return (
-      <View style={{height}}>
-        <BoardingPassFailedToLoad texts={keptBack} />
+      <View style={styles.pager}>
+        <View style={{height, flexShrink: 1}}>
+          {hasTokenError ? <BoardingPassSkeleton /> : <BoardingPassFailedToLoad texts={keptBack} />}
+        </View>
       </View>
     );
   return (
