@@ -88,7 +88,9 @@ test('a booking that answers late does not take the place of the one that is ope
   await startAsMember(page, sandbox);
   const answer = await holdBack(page, /\/shopping\/v2\/sessions\?/, {times: 1});
   await openTrip(page, 'Nice');
-  await page.getByRole('button', {name: 'Back'}).click();
+  const back = page.getByRole('button', {name: 'Back'});
+  await expect(back).toBeFocused();
+  await back.click();
   await pressTrip(page, 'Lisbon');
   const reference = page.getByText('Booking reference: OW2T9P');
   await expect(page.getByText('Extras for your flight')).toBeVisible();

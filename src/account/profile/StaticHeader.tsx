@@ -1,11 +1,10 @@
-import {useEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {reportPress} from '../../analytics/reportPress';
 import {IconsCatalog} from '../../common/IconsCatalog';
 import {useGoBack} from '../../ui/components/pages/useGoBack';
 import {Touchable} from '../../ui/controls/buttons/Touchable';
 import {Icon} from '../../ui/controls/pictures/Icon';
-import {useMoveFocus} from '../../ui/controls/speech/useMoveFocus';
+import {useFirstFocus} from '../../ui/controls/speech/useFirstFocus';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles, useThemeV2} from '../../ui/theme/ThemeProviderV2';
@@ -23,9 +22,7 @@ export const StaticHeader = () => {
   const styles = useStyles(makeStyles);
   const {white} = useThemeV2().theme.semanticColors.icon.neutral;
   const {backLabel, goBack} = useGoBack();
-  const button = useRef<View>(null);
-  const moveFocus = useMoveFocus();
-  useEffect(() => moveFocus(button), [moveFocus]);
+  const button = useFirstFocus();
   const press = () => {
     goBack();
     reportPress(BACK_BUTTON_EVENT);

@@ -5,6 +5,7 @@ import {useGoBack} from '../../ui/components/pages/useGoBack';
 import {Pressable} from '../../ui/controls/buttons/Pressable';
 import {Icon} from '../../ui/controls/pictures/Icon';
 import {AccessibilityRoles} from '../../ui/controls/speech/AccessibilityRoles';
+import {useFirstFocus} from '../../ui/controls/speech/useFirstFocus';
 import {useInSpokenLanguage} from '../../ui/controls/speech/useInSpokenLanguage';
 import {Text} from '../../ui/controls/texts/Text';
 import {useDeviceInsets} from '../../ui/controls/useSafeAreaTopInset';
@@ -43,11 +44,13 @@ export const BoardingPassHeader = ({
   const {top} = useDeviceInsets();
   const {isSmall} = usePassSize();
   const {backLabel} = useGoBack();
+  const backButton = useFirstFocus();
   const shareLabel = useInSpokenLanguage(SHARE);
   const {white} = icon.neutral;
   return (
     <View style={[styles.header, {paddingTop: top}, isSmall && styles.tight]}>
       <Pressable
+        ref={backButton}
         testID={BOARDING_PASS_TEST_IDS.BACK_BUTTON}
         accessibilityLabel={backLabel}
         onPress={handleGoBack}

@@ -3,10 +3,11 @@ import {reportPress} from '../../analytics/reportPress';
 import {COLON_SEPARATOR, SPACE} from '../../common/general';
 import {IconsCatalog} from '../../common/IconsCatalog';
 import {getKontentAITextWithParameter} from '../../content/elements/contentTexts';
-import {useAppSelector} from '../../core/store/hooks';
+import {useGoBack} from '../../ui/components/pages/useGoBack';
 import {Pressable} from '../../ui/controls/buttons/Pressable';
 import {Icon} from '../../ui/controls/pictures/Icon';
 import {AccessibilityRoles} from '../../ui/controls/speech/AccessibilityRoles';
+import {useFirstFocus} from '../../ui/controls/speech/useFirstFocus';
 import {Text} from '../../ui/controls/texts/Text';
 import {useDeviceInsets} from '../../ui/controls/useSafeAreaTopInset';
 import type {Theme} from '../../ui/theme/createTheme';
@@ -51,7 +52,8 @@ export const BookingDetailHeader = ({
   const styles = useStyles(makeStyles);
   const {top} = useDeviceInsets();
   const {text} = useThemeV2().theme.semanticColors;
-  const backLabel = useAppSelector(({kontentAI}) => kontentAI.generalLabels.data.accessibility.back);
+  const {backLabel} = useGoBack();
+  const backButton = useFirstFocus();
   const follow = (multiplier: number, from: number, to: number, halfway = (from + to) / 2) =>
     value.interpolate({
       inputRange: [0, 0.5, 1].map(part => part * COLLAPSE_DISTANCE * multiplier),
@@ -65,6 +67,7 @@ export const BookingDetailHeader = ({
   return (
     <View testID="booking-detail-header" style={[styles.header, {paddingTop: top}]}>
       <Pressable
+        ref={backButton}
         testID="booking-detail-header-back-button-container"
         accessibilityLabel={backLabel}
         onPress={() => {
