@@ -4,12 +4,15 @@ import {act, fireEvent, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
 import {playSandbox} from '../../../../tools/jest/playSandbox';
 import {reportEventsTo} from '../../../analytics/useAnalyticsEvents';
+import {getLocaleOfTag} from '../../../common/localeTags';
 import {
   getDisruptionBannersAccessibilityLabelsData,
   getGeneralLabelsData,
 } from '../../../content/pages/generalLabels';
 import type {RootParamList} from '../../../core/navigation/RootParamList';
+import {setLocale} from '../../../core/store/localizationSlice';
 import {createStackNavigator} from '../../../platform/navigators';
+import {SpokenLanguageProvider} from '../../controls/speech/SpokenLanguage';
 import {AlertTemplates} from './AlertTemplates';
 
 type Props = Parameters<typeof AlertTemplates.Warning>[0];
@@ -28,12 +31,14 @@ const draw = async (props: Props) => {
   await act(async () => {
     render(
       <Provider store={store}>
-        <NavigationContainer ref={navigation}>
-          <Stack.Navigator>
-            <Stack.Screen name="page">{() => <AlertTemplates.Warning {...props} />}</Stack.Screen>
-            <Stack.Screen name="web-view">{() => null}</Stack.Screen>
-          </Stack.Navigator>
-        </NavigationContainer>
+        <SpokenLanguageProvider>
+          <NavigationContainer ref={navigation}>
+            <Stack.Navigator>
+              <Stack.Screen name="page">{() => <AlertTemplates.Warning {...props} />}</Stack.Screen>
+              <Stack.Screen name="web-view">{() => null}</Stack.Screen>
+            </Stack.Navigator>
+          </NavigationContainer>
+        </SpokenLanguageProvider>
       </Provider>,
     );
   });
@@ -47,14 +52,16 @@ const series = {
   totalCount: 3,
 };
 
-test.each<{name: string; props: Props; spoken: string[]}>([
+test.each<{name: string; language?: string; props: Props; spoken: string[]}>([
   {name: 'without a title', props: html, spoken: ['Warning. Come early']},
+  {name: 'in Dutch', language: 'nl-NL', props: html, spoken: ['Let op. Come early']},
   {
     name: 'of a series',
     props: {...html, ...series, title: 'Busy'},
     spoken: ['3 of 3. Warning. Busy', 'Come early', '3 of 3'],
   },
-])('an alert $name is read out as told', async ({props, spoken}) => {
+])('an alert $name is read out as told', async ({language = 'en-EU', props, spoken}) => {
+  store.dispatch(setLocale(getLocaleOfTag(language)));
   await draw(props);
   for (const label of spoken) expect(screen.getByLabelText(label)).toBeTruthy();
 });

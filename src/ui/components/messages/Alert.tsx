@@ -20,6 +20,7 @@ import {AlertBody} from './AlertBody';
 import {AlertIconButton} from './AlertIconButton';
 import {AlertPagination} from './AlertPagination';
 import {useAlert} from './useAlert';
+import {useAlertLabels} from './useAlertLabels';
 
 const testIDs = {container: 'alert', closeButton: 'alert-close-button'};
 
@@ -80,7 +81,7 @@ export const Alert = ({
   paginationIconColor,
   kind,
 }: AlertProps) => {
-  const labels = useAppSelector(({kontentAI}) => kontentAI.disruptionBannersAccessibilityLabels.data);
+  const labels = useAlertLabels();
   const {stepper} = useAppSelector(({kontentAI}) => kontentAI.generalLabels.data.accessibility);
   const spokenKind = labels.alertType[kind];
   const {getBorderPreset, getPaddingPreset, getGapPreset, disabledIconColor} = useAlert({variant});
