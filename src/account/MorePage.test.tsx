@@ -9,6 +9,7 @@ import {setLocale} from '../core/store/localizationSlice';
 import LanguageRegionSelectionPage from './LanguageRegionSelectionPage';
 import MorePage from './MorePage';
 import ProfileDetailsPage from './ProfileDetailsPage';
+import {getMyProfileFromApi} from './profileSlice';
 
 const start = () => {
   KontentAICache.getInstance().clear();
@@ -40,6 +41,16 @@ test('a profile that does not load can be asked for three times', async () => {
   }
   await screen.findByText('Your profile didn’t load');
   expect(screen.queryByLabelText('Try again')).toBeNull();
+});
+
+test('a customer keeps their name when it cannot be read again', async () => {
+  const app = start();
+  await app.signIn();
+  draw(app);
+  await screen.findByLabelText('Sanne de Vries. View your profile');
+  app.world.nextAnswers.push({path: '/my/profile', status: 500});
+  await act(async () => void (await app.store.dispatch(getMyProfileFromApi())));
+  screen.getByLabelText('Sanne de Vries. View your profile');
 });
 
 test('whoever logs out leaves no booking behind, not even for the next start', async () => {

@@ -38,7 +38,7 @@ export const YourAccount = ({
   const layout = useStyles(makeMoreLayout);
   const styles = useStyles(makeStyles);
   const {getFullName} = useProfile();
-  const {data, error} = useAppSelector(({profile}) => profile.profile);
+  const {data} = useAppSelector(({profile}) => profile.profile);
   const {title} = notLoggedInState;
 
   const openProfile = () => {
@@ -51,7 +51,7 @@ export const YourAccount = ({
       {isSignedIn ? (
         <NavigatorCardItem
           {...ROW}
-          title={getFullName(data.firstname, data.lastname, title, error !== undefined, title)}
+          title={getFullName(data.firstname, data.lastname, title, false)}
           desc={texts.details}
           onPress={openProfile}
         />
