@@ -1,8 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {IconSkeleton} from '../../ui/components/skeletons/IconSkeleton';
 import {TextSkeleton, TextSkeletonType} from '../../ui/components/skeletons/TextSkeleton';
-import {AccessibleView} from '../../ui/controls/speech/AccessibleView';
-import {useBusyLabel} from '../../ui/controls/speech/useBusyLabel';
+import {BusyView} from '../../ui/controls/speech/BusyView';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';
@@ -13,12 +12,7 @@ const testIDs = {container: 'profile-details-skeleton'};
 export const ProfileDetailsSkeleton = () => {
   const styles = useStyles(makeStyles);
   return (
-    <AccessibleView
-      testID={testIDs.container}
-      accessibilityLabel={useBusyLabel()}
-      accessibilityState={{busy: true}}
-      style={styles.rows}
-    >
+    <BusyView testID={testIDs.container} style={styles.rows}>
       {[1, 2, 3, 4].map(row => (
         <View key={row} style={styles.row}>
           <IconSkeleton />
@@ -28,7 +22,7 @@ export const ProfileDetailsSkeleton = () => {
           </View>
         </View>
       ))}
-    </AccessibleView>
+    </BusyView>
   );
 };
 

@@ -4,13 +4,11 @@ import {COMPONENT_ID} from '../../common/componentIds';
 import type {ProfilePageDTO} from '../../content/pages/profilePage';
 import {TryAgain} from '../../ui/controls/buttons/TryAgain';
 import type {useTryAgain} from '../../ui/controls/buttons/useTryAgain';
-import {useAnnouncement} from '../../ui/controls/speech/useAnnouncement';
 
 type Props = ReturnType<typeof useTryAgain> & {errorDialogDto: ProfilePageDTO['errorDialog']};
 
 export const ProfileError = ({errorDialogDto: {title, text, primaryButtonText}, ...tries}: Props) => {
   const {onScreenErrorEvent} = useAnalyticsEvents();
-  useAnnouncement(title);
   useEffect(() => {
     onScreenErrorEvent({error_name: title, error_text: text, error_type: 'technical'});
   }, [onScreenErrorEvent, title, text]);

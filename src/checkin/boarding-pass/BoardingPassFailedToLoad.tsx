@@ -2,7 +2,6 @@ import {View} from 'react-native';
 import type {GeneralDialogDTO} from '../../content/elements/generalItems';
 import {StateBannerTemplates} from '../../ui/components/messages/StateBannerTemplates';
 import {useTroubleTexts} from '../../ui/components/messages/useTroubleTexts';
-import {useAnnouncement} from '../../ui/controls/speech/useAnnouncement';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';
 import {makePassLayout} from './passLayout';
 
@@ -16,14 +15,12 @@ type Props = {
 export const BoardingPassFailedToLoad = ({texts, onRetryPress}: Props) => {
   const layout = useStyles(makePassLayout);
   const trouble = useTroubleTexts();
-  const title = texts.title || trouble.loadingFailed;
-  useAnnouncement(title);
   return (
     <View testID="boarding-pass-failed" style={layout.pass}>
       <View style={layout.band} />
       <View style={[layout.body, {justifyContent: 'center'}]}>
         <StateBannerTemplates.PrimaryError
-          title={title}
+          title={texts.title || trouble.loadingFailed}
           desc={texts.text || trouble.loadingAdvice}
           firstButtonLabel={texts.primaryButtonText || trouble.tryAgain}
           onPressFirstButton={onRetryPress}

@@ -1,8 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {IconSkeleton} from '../../ui/components/skeletons/IconSkeleton';
 import {TextSkeleton, TextSkeletonType} from '../../ui/components/skeletons/TextSkeleton';
-import {AccessibleView} from '../../ui/controls/speech/AccessibleView';
-import {useBusyLabel} from '../../ui/controls/speech/useBusyLabel';
+import {BusyView} from '../../ui/controls/speech/BusyView';
 import {useStyles, useThemeV2} from '../../ui/theme/ThemeProviderV2';
 import {makePassLayout} from './passLayout';
 
@@ -25,14 +24,8 @@ const Pairs = ({count}: {count: number}) => (
 export const BoardingPassSkeleton = () => {
   const layout = useStyles(makePassLayout);
   const {white80} = useThemeV2().theme.semanticColors.surface.alpha;
-  const busyLabel = useBusyLabel();
   return (
-    <AccessibleView
-      testID="boarding-pass-skeleton"
-      accessibilityLabel={busyLabel}
-      accessibilityState={{busy: true}}
-      style={layout.pass}
-    >
+    <BusyView testID="boarding-pass-skeleton" style={layout.pass}>
       <View style={layout.band}>
         <TextSkeleton type={SHORT_MEDIUM_WIDTH} color={white80} />
         <IconSkeleton color={white80} />
@@ -54,7 +47,7 @@ export const BoardingPassSkeleton = () => {
           <TextSkeleton type={MEDIUM} />
         </View>
       </View>
-    </AccessibleView>
+    </BusyView>
   );
 };
 

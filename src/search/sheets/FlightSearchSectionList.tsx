@@ -2,8 +2,7 @@ import {type ComponentProps, useEffect, useRef} from 'react';
 import {SectionList, StyleSheet, View} from 'react-native';
 import {IconsCatalog} from '../../common/IconsCatalog';
 import {AccessibilityRoles} from '../../ui/controls/speech/AccessibilityRoles';
-import {AccessibleView} from '../../ui/controls/speech/AccessibleView';
-import {useBusyLabel} from '../../ui/controls/speech/useBusyLabel';
+import {BusyView} from '../../ui/controls/speech/BusyView';
 import {Text} from '../../ui/controls/texts/Text';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
@@ -62,25 +61,18 @@ export const SectionTitle = ({title}: {title: string}) => {
   );
 };
 
-const Skeleton = ({sections}: {sections: readonly Section<number>[]}) => {
-  const busyLabel = useBusyLabel();
-  return (
-    <AccessibleView
-      testID="skeleton-airports-section-list"
-      accessibilityLabel={busyLabel}
-      accessibilityState={{busy: true}}
-    >
-      {sections.map(({title, data}) => (
-        <View key={title}>
-          <SectionTitle title={title} />
-          {data.map(row => (
-            <SearchFlightListItemSkeleton key={row} />
-          ))}
-        </View>
-      ))}
-    </AccessibleView>
-  );
-};
+const Skeleton = ({sections}: {sections: readonly Section<number>[]}) => (
+  <BusyView testID="skeleton-airports-section-list">
+    {sections.map(({title, data}) => (
+      <View key={title}>
+        <SectionTitle title={title} />
+        {data.map(row => (
+          <SearchFlightListItemSkeleton key={row} />
+        ))}
+      </View>
+    ))}
+  </BusyView>
+);
 
 export const FlightSearchSectionList = ({
   data,

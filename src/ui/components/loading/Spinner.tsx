@@ -1,7 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {LoaderSize, LoaderV2} from '../../controls/LoaderV2';
-import {AccessibleView} from '../../controls/speech/AccessibleView';
-import {useBusyLabel} from '../../controls/speech/useBusyLabel';
+import {BusyView} from '../../controls/speech/BusyView';
 import {Text} from '../../controls/texts/Text';
 import type {Theme} from '../../theme/createTheme';
 import {SpacingPresetsEnum} from '../../theme/spacing';
@@ -16,12 +15,11 @@ export type SpinnerWords = {text?: string; desc?: string};
 export const Spinner = ({text, desc}: SpinnerWords) => {
   const styles = useStyles(makeStyles);
   const {icon, text: textColors} = useThemeV2().theme.semanticColors;
-  const busyLabel = useBusyLabel();
   return (
     <View testID={testIDs.container} style={styles.place}>
-      <AccessibleView accessible={!text} accessibilityLabel={busyLabel} accessibilityState={{busy: true}}>
+      <BusyView text={text}>
         <LoaderV2 size={LoaderSize.XXL} color={icon.product.green} />
-      </AccessibleView>
+      </BusyView>
       {Boolean(text) && (
         <Text
           text={text}

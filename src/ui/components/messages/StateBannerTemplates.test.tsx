@@ -12,6 +12,18 @@ const presses: string[] = [];
 const first = {onPressFirstButton: () => presses.push('first')};
 const second = {onPressSecondButton: () => presses.push('second')};
 
+test('a failure is told to whoever does not see it, and an invitation is not', () => {
+  render(
+    <>
+      <Information title="Log in" />
+      <PrimaryError title="Your trips didn’t load" />
+      <SecondaryError title="Your booking didn’t load" />
+    </>,
+  );
+  const heard = Array.from(document.querySelectorAll('[aria-live] p'), ({textContent}) => textContent);
+  expect(heard).toEqual(['Your trips didn’t load', 'Your booking didn’t load']);
+});
+
 test.each([
   {
     name: 'with both handlers',

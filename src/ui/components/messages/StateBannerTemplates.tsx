@@ -1,6 +1,7 @@
 import {type IconName, IconsCatalog} from '../../../common/IconsCatalog';
 import type {StateBannerKontentProps} from '../../../content/elements/componentTexts';
 import type {ButtonTypesEnum} from '../../controls/buttons/useButton';
+import {useAnnouncement} from '../../controls/speech/useAnnouncement';
 import {useThemeV2} from '../../theme/ThemeProviderV2';
 import {StateBanner, type StateBannerButton, type StateBannerProps} from './StateBanner';
 
@@ -42,9 +43,15 @@ const InformationStateBanner = ({
   );
 };
 
-const useErrorIcon = (name: IconName) => {
+const ErrorStateBanner = ({iconName, ...others}: StateBannerProps & {iconName: IconName}) => {
   const {icon} = useThemeV2().theme.semanticColors;
-  return {name, width: 32, height: 32, color: icon.system.error.primary};
+  useAnnouncement(others.title);
+  return (
+    <StateBanner
+      {...others}
+      icon={{name: iconName, width: 32, height: 32, color: icon.system.error.primary}}
+    />
+  );
 };
 
 const PrimaryErrorStateBanner = ({
@@ -55,9 +62,9 @@ const PrimaryErrorStateBanner = ({
   onPressSecondButton,
   ...others
 }: ErrorProps) => (
-  <StateBanner
+  <ErrorStateBanner
     {...others}
-    icon={useErrorIcon(IconsCatalog.WarningCircle)}
+    iconName={IconsCatalog.WarningCircle}
     firstButton={getButton(firstButtonLabel, onPressFirstButton)}
     secondButton={getButton(secondButtonLabel, onPressSecondButton)}
   />
@@ -72,9 +79,9 @@ const SecondaryErrorStateBanner = ({
   onPressSecondButton,
   ...others
 }: ErrorProps) => (
-  <StateBanner
+  <ErrorStateBanner
     {...others}
-    icon={useErrorIcon(IconsCatalog.WarningCircular)}
+    iconName={IconsCatalog.WarningCircular}
     firstButton={getButton(secondButtonLabel, onPressSecondButton)}
   />
 );

@@ -2,21 +2,18 @@ import {StyleSheet, View} from 'react-native';
 import {network} from '../../../platform/network';
 import {useNetworkReturn} from '../../../platform/useNetworkReturn';
 import {TryAgain} from '../../controls/buttons/TryAgain';
-import {useAnnouncement} from '../../controls/speech/useAnnouncement';
 import {useTroubleTexts} from '../messages/useTroubleTexts';
 
 /** In the place of a page that did not come: says why, and asks again on a press, or once the network is back. */
 export const LostPage = ({onRetry}: {onRetry: () => void}) => {
   const texts = useTroubleTexts();
   const isOffline = network.useIsConnected() === false;
-  const reason = isOffline ? texts.connectionLost : texts.loadingFailed;
-  useAnnouncement(reason);
   useNetworkReturn(onRetry);
 
   return (
     <View style={styles.place}>
       <TryAgain
-        title={reason}
+        title={isOffline ? texts.connectionLost : texts.loadingFailed}
         text={isOffline ? texts.connectionAdvice : texts.loadingAdvice}
         buttonLabel={texts.tryAgain}
         handleTryAgain={onRetry}

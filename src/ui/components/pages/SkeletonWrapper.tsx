@@ -2,8 +2,7 @@ import {type ComponentType, type PropsWithChildren, useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {BOTTOM_TAB_PATHS} from '../../../common/routeNames';
 import {InertView} from '../../../platform/inertView';
-import {AccessibleView} from '../../controls/speech/AccessibleView';
-import {useBusyLabel} from '../../controls/speech/useBusyLabel';
+import {BusyView} from '../../controls/speech/BusyView';
 import {useLoader} from '../loading/LoaderProvider';
 import {BookingEntrySkeleton} from '../skeletons/BookingEntrySkeleton';
 import {HomePageSkeleton} from '../skeletons/HomePageSkeleton';
@@ -39,22 +38,13 @@ type Props = PropsWithChildren<{
 export const SkeletonWrapper = ({isLoading, routeName, shouldCoverFullScreen = false, children}: Props) => {
   const {presentLoader, dismissLoader} = useLoader();
   const {getSkeletonComponent} = useSkeletonWrapper();
-  const busyLabel = useBusyLabel();
   useEffect(() => {
     if (shouldCoverFullScreen && isLoading) presentLoader(true);
     else dismissLoader();
   }, [isLoading, shouldCoverFullScreen, presentLoader, dismissLoader]);
   return (
     <View style={styles.tab}>
-      {isLoading && (
-        <AccessibleView
-          accessibilityLabel={busyLabel}
-          accessibilityState={{busy: true}}
-          style={styles.overlay}
-        >
-          {getSkeletonComponent(routeName)}
-        </AccessibleView>
-      )}
+      {isLoading && <BusyView style={styles.overlay}>{getSkeletonComponent(routeName)}</BusyView>}
       <InertView isInert={isLoading}>{children}</InertView>
     </View>
   );

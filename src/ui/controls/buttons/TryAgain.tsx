@@ -6,6 +6,7 @@ import {SpacingPresetsEnum} from '../../theme/spacing';
 import {useStyles, useThemeV2} from '../../theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../../theme/typography';
 import {Icon} from '../pictures/Icon';
+import {useAnnouncement} from '../speech/useAnnouncement';
 import {Text} from '../texts/Text';
 import {Button} from './Button';
 import {ButtonSizesEnum, ButtonTypesEnum} from './useButton';
@@ -36,6 +37,7 @@ export const TryAgain = ({
 }: Props) => {
   const styles = useStyles(makeStyles);
   const {semanticColors} = useThemeV2().theme;
+  useAnnouncement(title ?? text);
   const press = () => {
     if (componentId) reportPress(buttonLabel, componentId);
     handleTryAgain();
