@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {COMPONENT_ID} from '../common/componentIds';
+import {getFullName} from '../common/general';
 import type {BoardingPassLabelsDTO} from '../content/pages/boardingPass';
 import {Button} from '../ui/controls/buttons/Button';
 import {ButtonSizesEnum, ButtonStatesEnum, ButtonTypesEnum} from '../ui/controls/buttons/useButton';
@@ -82,7 +83,7 @@ export const WalletPassengerSelector = () => {
         presetV2={TypographyPresetsEnum.BodyMRegular}
       />
       <View style={[styles.list, isError && styles.wrong]}>
-        {passengers.map(({passengerNumber, firstName, lastName}, index) => (
+        {passengers.map(({passengerNumber, ...names}, index) => (
           <View
             key={passengerNumber}
             testID={`${PREFIX}-passenger-${passengerNumber}`}
@@ -90,7 +91,7 @@ export const WalletPassengerSelector = () => {
           >
             <CheckBox
               testID={`${PREFIX}-checkbox-${passengerNumber}`}
-              label={`${firstName} ${lastName}`}
+              label={getFullName(names)}
               boxColor={surface.product.green}
               isChecked={chosen.includes(passengerNumber)}
               isError={isError}

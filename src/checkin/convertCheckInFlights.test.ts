@@ -123,6 +123,16 @@ test('flights come in the order of their departures, under the names of their ai
   ]);
 });
 
+test('a flight that the airline tells little of takes none of the others away', () => {
+  const [early, late] = ['2026-03-10T15:00:00+01:00', '2026-03-10T18:00:00+01:00'];
+  const {flightId, bookingReference, checkInOpenTime, checkInClosedTime} = flight({flightId: 'F2'});
+  const little = {flightId, bookingReference, checkInOpenTime, checkInClosedTime} as CheckInFlight;
+  const flights = [flight({scheduledTimeDeparture: late}), little, flight({scheduledTimeDeparture: early})];
+  const {upcomingData} = convertCheckInApiToDto(flights, {});
+  expect(upcomingData.map(({scheduledTimeDeparture}) => scheduledTimeDeparture)).toEqual(['', early, late]);
+  expect(upcomingData[0]).toMatchObject({carrierCode: '', flightNumber: '', passengers: []});
+});
+
 test('analytics hears of a flight by the clock of the phone', () => {
   const late = flight({scheduledTimeDeparture: '2026-03-10T23:30:00+00:00'});
   const [converted] = convertCheckInApiToDto([late], {}).upcomingData;

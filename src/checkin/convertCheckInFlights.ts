@@ -57,6 +57,11 @@ const convertFlight = (
       arrivalAirportName: route?.arrivalAirport.name ?? EMPTY_STRING,
       imageUrl: route?.imageUrl,
       flightActiveUntil: flight.flightActiveUntil ?? toMoment(now),
+      // One that lacks something takes none of the others away.
+      scheduledTimeDeparture: flight.scheduledTimeDeparture ?? EMPTY_STRING,
+      carrierCode: flight.carrierCode ?? EMPTY_STRING,
+      flightNumber: flight.flightNumber ?? EMPTY_STRING,
+      passengers: flight.passengers ?? [],
       checkInOpenTime,
       checkInClosedTime,
       checkInOpenDate: getRemainingCheckInDays(checkInOpenTime),

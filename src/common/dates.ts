@@ -194,14 +194,15 @@ export const getDifferenceInMilliseconds = (date: Date) => Date.now() - date.get
 export const isFirstDateBeforeSecondDate = (first: Date, second: Date) =>
   startOfDay(first) <= startOfDay(second);
 
-/** Sorts the list itself. */
+/** Sorts the list itself. What has no date comes first. */
 export const sortDates = <Key extends string, Item extends Record<Key, DateInput>>(
   list: Item[],
   field: Key,
   isDescending = false,
 ) => {
   const direction = isDescending ? -1 : 1;
-  return list.sort((a, b) => direction * (toMoment(a[field]).getTime() - toMoment(b[field]).getTime()));
+  const toTime = (item: Item) => toMoment(item[field]).getTime() || 0;
+  return list.sort((a, b) => direction * (toTime(a) - toTime(b)));
 };
 
 /** A day that the last month lacks rolls over into the next one. */

@@ -1,5 +1,5 @@
 import type {ComponentProps} from 'react';
-import {SPACE} from '../../common/general';
+import {getFullName} from '../../common/general';
 import type {Price} from '../../common/prices';
 import type {PassengerProductsDTO} from '../../shopping/shoppingSlice';
 import {BoundArea} from './BoundArea';
@@ -20,9 +20,6 @@ type Props = Pick<ComponentProps<typeof BoundArea>, 'title' | 'iconName' | 'rout
   infantText: string;
   handleSelectionToggle: (passengerNumber: number) => void;
 };
-
-const joinNames = ({firstName, lastName}: {firstName?: string; lastName?: string}) =>
-  [firstName, lastName].filter(Boolean).join(SPACE);
 
 /** Who is to have a cabin bag, or to go to the lounge. */
 export const CabinLuggagePassengerList = ({
@@ -47,8 +44,8 @@ export const CabinLuggagePassengerList = ({
           <CabinLuggagePassenger
             key={passengerNumber}
             {...getRow(passenger, isSelected || isIncluded)}
-            name={joinNames(passenger)}
-            infantInfo={infant?.firstName && `${joinNames(infant)} - ${infantText}`}
+            name={getFullName(passenger)}
+            infantInfo={infant?.firstName && `${getFullName(infant)} - ${infantText}`}
             includedText={includedText}
             soldOutText={placesTexts.soldOut}
             isSelected={isSelected}

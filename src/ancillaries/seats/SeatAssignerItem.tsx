@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {COMMA_SEPARATOR_WITH_SPACE, LONG_DASH, SPACE} from '../../common/general';
+import {COMMA_SEPARATOR_WITH_SPACE, getFullName, LONG_DASH, SPACE} from '../../common/general';
 import type {BookingDetailDTO} from '../../content/pages/bookingDetail';
 import type {SelectedSeatWithPassengerDTO} from '../../shopping/shoppingSlice';
 import {Button} from '../../ui/controls/buttons/Button';
@@ -36,9 +36,6 @@ const getAction = (
   if (!seatReference) return {label: texts.selectSeat};
   return {label: hasPressedSeat ? texts.removeSeat : texts.changeSeat, isSecondary: true};
 };
-
-const getFullName = ({firstName, lastName}: {firstName?: string; lastName?: string}) =>
-  [firstName, lastName].join(SPACE);
 
 /** A passenger, and the seat that is theirs so far. */
 export const SeatAssignerItem = ({texts, seatReference, entry, onPress}: Props) => {

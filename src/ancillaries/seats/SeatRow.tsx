@@ -1,6 +1,6 @@
 import {memo, type Ref} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {COMMA_SEPARATOR_WITH_SPACE, SPACE} from '../../common/general';
+import {COMMA_SEPARATOR_WITH_SPACE, getFullName} from '../../common/general';
 import {LANGUAGE} from '../../common/localeTags';
 import {SeatStatusEnum} from '../../common/seatTypes';
 import {pageGrid} from '../../platform/pageGrid';
@@ -40,7 +40,7 @@ type SeatProps = Pick<Props, 'seatGroups' | 'onSeatPress'> & {
 const Seat = memo(({seatGroups, seat, passenger, isReached, onSeatPress, ref}: SeatProps) => {
   const type = getSeatType(seat, passenger);
   const price = getSeatPrice(seat);
-  const holder = passenger && [passenger.firstName, passenger.lastName].join(SPACE);
+  const holder = passenger && getFullName(passenger);
   return (
     <SingleSeat
       ref={ref}

@@ -1,4 +1,5 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
+import {getFullName} from '../../common/general';
 import type {BoardingPassLabelsDTO} from '../../content/pages/boardingPass';
 import {selectError} from '../../core/store/errorSlice';
 import {useAppSelector} from '../../core/store/hooks';
@@ -62,7 +63,7 @@ export const BoardingPassPager = ({passes, load, texts: {failedToLoad}, index, s
             <View key={request.passengerNumber} style={{width, height}}>
               <BoardingPassPage
                 card={card}
-                name={`${request.firstName} ${request.lastName}`}
+                name={getFullName(request)}
                 getBoardingPassBlob={getBoardingPassBlob}
                 texts={failedToLoad}
                 onRetryPress={() => load(request)}

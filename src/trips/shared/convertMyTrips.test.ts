@@ -112,6 +112,11 @@ test('a flight that says nothing is one of this moment', () => {
   });
 });
 
+test('a flight without a time leaves on its day', () => {
+  const flight = convertFlightApiToDTO({flightDate: '2027-03-14'}, '', '', now);
+  expect(flight.scheduledTimeDeparture).toBe('2027-03-14');
+});
+
 test('an answer of the service is read whole, and only its bookings are ever written', () => {
   const json = {timeGenerated: '2027-03-12T11:00:00.000Z', data: [{flights: [fly('AMS-FAO', '13')]}]};
   const answer = CustomerBookingsEnvelope.fromJSON({...json, customerId: null});

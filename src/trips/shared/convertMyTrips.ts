@@ -42,7 +42,7 @@ export const convertFlightApiToDTO = (
     arrivalAirportCode: flight.arrivalAirportCode ?? EMPTY_STRING,
     arrivalAirportName,
     flightDate: flight.flightDate ?? moment.slice(0, 10),
-    scheduledTimeDeparture: flight.scheduledTimeDeparture ?? moment,
+    scheduledTimeDeparture: flight.scheduledTimeDeparture ?? flight.flightDate ?? moment,
     flightActiveUntil: flight.flightActiveUntil ?? moment,
     flyAheadEligibility: flight.isEligibleForFlyAhead ?? false,
   };

@@ -1,6 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 import {SegmentButtonKeyEnum} from '../../../common/enums';
-import {COMMA_SEPARATOR_WITH_SPACE, getTestIDsWithPrefix, LONG_DASH} from '../../../common/general';
+import {
+  COMMA_SEPARATOR_WITH_SPACE,
+  getFullName,
+  getTestIDsWithPrefix,
+  LONG_DASH,
+} from '../../../common/general';
 import {type IconName, IconsCatalog} from '../../../common/IconsCatalog';
 import {Icon} from '../../controls/pictures/Icon';
 import {AccessibleView} from '../../controls/speech/AccessibleView';
@@ -60,9 +65,6 @@ const ProductLine = ({icon, text, color, iconColor, testID}: LineProps) => {
   );
 };
 
-const nameOf = ({firstName = '', lastName = ''}: {firstName?: string; lastName?: string}) =>
-  `${firstName} ${lastName}`.trim();
-
 /** A passenger, and what they have of a product. Seats stand beside the names, all else below. */
 export const SSRPassengerInfo = ({
   testId = testIDs.container,
@@ -73,7 +75,7 @@ export const SSRPassengerInfo = ({
   const {infant, defaultProductText, productNotSelected, badgeConfig, babyLabel = ''} = row;
   const {boughtText, notes, isOfEarlierProduct} = describeProduct(row);
   const isSeatLayout = row.segmentedButtonType === SegmentButtonKeyEnum.Seats;
-  const names = [nameOf(row), infant && `${nameOf(infant)} ${LONG_DASH} ${babyLabel}`];
+  const names = [getFullName(row), infant && `${getFullName(infant)} ${LONG_DASH} ${babyLabel}`];
   const spoken = [...names, defaultProductText, boughtText ?? productNotSelected].filter(Boolean);
   const selected = {icon: IconsCatalog.Checkmark, iconColor: icon.system.success.primary};
   return (
