@@ -3,10 +3,12 @@ const {withMainActivity} = require('expo/config-plugins');
 const START = '    super.onCreate(null)\n  }\n';
 
 /**
- * Android brings back an app that it has closed with the link or message that opened it first, and gives it a new
- * one before anybody in the app listens. Both are asked for after the start.
+ * Android brings back an app that it has closed, or that was left and is chosen in the list of recent ones, with the
+ * link or message that opened it first, and gives it a new one before anybody in the app listens. Both are asked for
+ * after the start.
  */
-const FRESH_START = `    if (savedInstanceState != null) intent = Intent(Intent.ACTION_MAIN)
+const FRESH_START = `    val isRecent = (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (isRecent || savedInstanceState != null) intent = Intent(Intent.ACTION_MAIN)
 ${START}
   override fun onNewIntent(intent: Intent) {
     setIntent(intent)
