@@ -6,6 +6,7 @@ const isMissing = /^notinstalled:/i;
 
 export const links: Links = {
   openedPath: window.location.pathname + window.location.search + window.location.hash,
+  getOpened: async () => null,
   onLink: listener =>
     onPlayed(message => {
       if ('link' in message) listener(message.link);

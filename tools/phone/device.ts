@@ -31,6 +31,8 @@ export const createDevice = (system: System, world: World) => {
     /** As Firebase hands it out. */
     remoteConfig: world.remoteConfig,
     isConnected: true,
+    /** The link that has started the app, if any. */
+    openedBy: null as string | null,
     /** Until an answer is there, in milliseconds. One of the two phones always has a bad network. */
     latency: system === 'android' ? 3000 : 0,
     permissions: new Map<string, string>(),

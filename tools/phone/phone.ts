@@ -58,7 +58,7 @@ export const startPhone = ({device, bundle, onFault, onRestart}: Start) => {
   const modules = createNativeModules(
     {device, realm, clock, report},
     {
-      ...system(device),
+      ...system(device, clock),
       ...animations(clock),
       ...network(device, emit),
       ...firebase(device),

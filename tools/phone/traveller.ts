@@ -122,7 +122,11 @@ export const createTraveller = (world: World, device: Device, start: (restart: (
       waitFor(what, () =>
         [...device.faults.keys()].some(fault => what.test(fault) && device.faults.delete(fault)),
       ),
-    restart,
+    /** The phone has closed the app, and the traveller opens it again: by a link, or by its icon. */
+    restart: (link: string | null = null) => {
+      device.openedBy = link;
+      restart();
+    },
     connect: (isConnected: boolean) => phone.connect(isConnected),
     /** Follows a link in another app. */
     openLink: (url: string) => comeBack('url', {url}),

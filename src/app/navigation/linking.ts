@@ -59,8 +59,10 @@ export const linking: LinkingOptions<RootParamList> = {
   // In a browser it would write what the screens are given into the address.
   enabled: openedPath === undefined,
   prefixes: [KORBELUND_URL],
+  // Its own way waits for no more than 150 ms.
+  getInitialURL: links.getOpened,
   config: config as LinkingOptions<RootParamList>['config'],
   getStateFromPath: (path, options) => startWith(path, options as Options),
-  // Links that arrive while the app runs are followed by useIncomingLinks.
+  // Links that arrive while the app runs are followed by `Arrivals`.
   subscribe: () => () => {},
 };

@@ -1,3 +1,4 @@
+import type {Clock} from '../clock';
 import type {Device} from '../device';
 import {INSETS_EVENT, WINDOW} from '../views';
 import type {Functions} from './nativeModules';
@@ -7,15 +8,13 @@ const SIZES = {scale: SCALE, fontScale: 1};
 const POINTS = {...WINDOW, ...SIZES};
 /** Android asks for the exact position only together with the rough one, and many grant no more than that. */
 const REFUSED = 'android.permission.ACCESS_FINE_LOCATION';
+/** How long it is busy with the start of an app, in milliseconds. */
+const BUSY = 500;
 const PIXELS = {width: WINDOW.width * SCALE, height: WINDOW.height * SCALE, ...SIZES};
 
 /** The phone itself, and what its owner allows. */
-export const system = ({
-  system,
-  permissions,
-  handedOver,
-  allowedLoads,
-}: Device): Record<string, Functions> => {
+export const system = (device: Device, clock: Clock): Record<string, Functions> => {
+  const {system, permissions, handedOver, allowedLoads} = device;
   const isAndroid = system === 'android';
   const check = async (permission: string) => permissions.get(permission) ?? 'denied';
   const allow = async (permission: string) => {
@@ -28,7 +27,10 @@ export const system = ({
     handedOver.push(address);
     return true;
   };
-  const linking = {getInitialURL: async () => null, openURL: handOver};
+  const linking = {
+    getInitialURL: () => new Promise(resolve => clock.add(() => resolve(device.openedBy), BUSY)),
+    openURL: handOver,
+  };
   return {
     PlatformConstants: {
       getConstants: () => ({

@@ -4,12 +4,20 @@ import type {Traveller} from '../traveller';
 const {KORBELUND_URL, HOTEL_PARTNER_DOMAIN} = config.extra?.settings ?? {};
 
 /** By messages of the airline and by links in other apps, and back to the tabs. */
-export const arriveFromOutside = async ({openMessage, openLink, getOutside, site, see}: Traveller) => {
-  openMessage({action_type: 'url', action_detail: `${KORBELUND_URL}/destinations/portugal/faro`});
+export const arriveFromOutside = async (traveller: Traveller) => {
+  const {openMessage, openLink, getOutside, site, see, restart, press} = traveller;
+  const page = `${KORBELUND_URL}/destinations/portugal/faro`;
+  openMessage({action_type: 'url', action_detail: page});
   await site.read();
   // A page that hands over to the browser, and is gone before it has been read out.
   openMessage({action_type: 'url', action_detail: `https://${HOTEL_PARTNER_DOMAIN}/faro`});
   await getOutside(new RegExp(HOTEL_PARTNER_DOMAIN));
   openLink(`${KORBELUND_URL}/en-eu/my-korbelund`);
   await see('My trips');
+  // From a mail, and from the app of a bank, for which a phone has closed this one.
+  for (const link of [page, `${config.scheme}://booking?paymentUrl=${encodeURIComponent(page)}`]) {
+    restart(link);
+    await site.read();
+  }
+  await press('Back');
 };
