@@ -31,7 +31,7 @@ test.each([
   expect(findObstacle(world, booking, booked, other)).toBe(obstacle);
 });
 
-test('a flight without room for all, or for what they have bought', () => {
+test('a flight without room for all or for what they have bought, and any other once check-in has closed', () => {
   const {world, booking, out} = openDay();
   const other = {...out, flightId: 'another'};
   world.stock[other.flightId] = {LOUG: 0};
@@ -40,6 +40,11 @@ test('a flight without room for all, or for what they have bought', () => {
   expect(findObstacle(world, booking, out, other)).toBe('SSRUnavailable');
 
   out.places[0]?.products.pop();
+  const {checkInClosedTime} = out;
+  out.checkInClosedTime = new Date().toISOString();
+  expect(findObstacle(world, booking, out, other)).toBe('Unavailable');
+
+  out.checkInClosedTime = checkInClosedTime;
   const [place] = out.places;
   const places = cabin.flatMap(({reference: seat}) => (place ? {...place, seat} : []));
   world.bookings.push({...booking, flights: [{...out, ...other, places}]});

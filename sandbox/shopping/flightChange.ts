@@ -13,8 +13,16 @@ const SHORTEST_TIME = 60 * 60_000;
 export const countFreeSeats = (world: World, flightId: string) =>
   cabin.length - getTakenSeats(world, flightId).size;
 
+/** Only while check-in is open, and never to who owes money: a payment of nothing could not settle it. */
+export const isFreeChangeOffered = (world: World, booking: Booking, flight: BookedFlight) =>
+  flight.isEligibleForFlyAhead &&
+  isCheckInOpen(world, flight) &&
+  booking.balanceDue === 0 &&
+  booking.incompletePayments.length === 0;
+
 /** Why a flight can't be taken in the place of a booked one, as the service names it. */
-export const findObstacle = (world: World, {flights}: Booking, booked: BookedFlight, flight: Flight) => {
+export const findObstacle = (world: World, booking: Booking, booked: BookedFlight, flight: Flight) => {
+  const {flights} = booking;
   const leaves = Date.parse(flight.scheduledTimeDeparture);
   const index = flights.indexOf(booked);
   const [before, after] = [flights[index - 1], flights[index + 1]];
@@ -30,17 +38,12 @@ export const findObstacle = (world: World, {flights}: Booking, booked: BookedFli
     OutboundAfterInbound: timeAfter < 0,
     TooCloseToInbound: timeAfter < SHORTEST_TIME,
     SSRUnavailable: extras.some(code => getAvailableCount(world, flight.flightId, code) === 0),
-    Unavailable: countFreeSeats(world, flight.flightId) < booked.places.length,
+    Unavailable:
+      !isFreeChangeOffered(world, booking, booked) ||
+      countFreeSeats(world, flight.flightId) < booked.places.length,
   };
   return Object.entries(obstacles).find(([, isInTheWay]) => isInTheWay)?.[0];
 };
-
-/** Only while check-in is open, and never to who owes money: a payment of nothing could not settle it. */
-export const isFreeChangeOffered = (world: World, booking: Booking, flight: BookedFlight) =>
-  flight.isEligibleForFlyAhead &&
-  isCheckInOpen(world, flight) &&
-  booking.balanceDue === 0 &&
-  booking.incompletePayments.length === 0;
 
 /** The booking keeps its flight until the payment of nothing has gone through. Asking twice is no mistake. */
 export const askForFlight = (opened: Opened, flightId: string, to: Flight): Refusal => {
@@ -48,8 +51,7 @@ export const askForFlight = (opened: Opened, flightId: string, to: Flight): Refu
   if (booking.flights.some(flight => flight.flightId === to.flightId)) return undefined;
   const flight = booking.flights.find(flight => flight.flightId === flightId);
   if (!flight) return 'unknown';
-  if (!isFreeChangeOffered(world, booking, flight) || getMoney(opened).balanceDue > 0) return 'unavailable';
-  if (findObstacle(world, booking, flight, to)) return 'unavailable';
+  if (getMoney(opened).balanceDue > 0 || findObstacle(world, booking, flight, to)) return 'unavailable';
   session.move = {flightId, to};
   return undefined;
 };
