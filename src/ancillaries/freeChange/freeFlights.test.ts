@@ -66,9 +66,10 @@ test.each([
   {name: 'with a reason that has a text', reason: 'TooCloseToDeparture', says: ['', 'Leaves too soon', '']},
   {name: 'with a reason whose text is empty', reason: 'Unavailable', says: ['', '', 'Not available']},
   {name: 'with an unheard-of reason', reason: 'toString', says: ['', '', 'Not available']},
-])('a flight $name says $says', ({reason, says}) => {
+  {name: 'that is booked', reason: 'TooCloseToDeparture', isSelected: true, says: ['€0', '', '']},
+])('a flight $name says $says', ({reason, isSelected = false, says}) => {
   const described = describeFare(
-    {...fare, isAvailable: reason === undefined, unavailableReason: reason ?? ''},
+    {...fare, isSelected, isAvailable: reason === undefined, unavailableReason: reason ?? ''},
     REASONS,
     'Not available',
   );

@@ -66,9 +66,13 @@ export const getPassengerCountLabel = ({passengerInfo}: Bound, word: string) =>
 
 type ReasonTexts = Partial<Record<string, string>>;
 
-/** What the card of a flight says. An unavailable one has no price and tells why, or else only that it is not available. */
+/**
+ * What the card of a flight says. An unavailable one has no price and tells why, or else only that it is not available.
+ * Whoever is booked on it already needs no reason.
+ */
 export const describeFare = (fare: Fare, reasonTexts: ReasonTexts, notAvailable: string) => {
-  const {isAvailable, unavailableReason, duration, scheduledTimeDeparture, scheduledTimeArrival} = fare;
+  const {unavailableReason, duration, scheduledTimeDeparture, scheduledTimeArrival} = fare;
+  const isAvailable = fare.isAvailable || fare.isSelected;
   const reason =
     !isAvailable && Object.hasOwn(reasonTexts, unavailableReason)
       ? reasonTexts[unavailableReason]
