@@ -50,6 +50,8 @@ export const INITIAL_STATE_CHECK_IN_SLICE = {
   /** Of the booking that a guest keeps. */
   logoutUserStoredCheckInData: INITIAL_LIST,
   checkInFormData: NO_TRIP,
+  /** How often something has been done to them since the start: each time they are read anew. */
+  flightChanges: 0,
 };
 
 /** Whose flights come back depends on the token alone. An answer without a list says nothing about flights. */
@@ -130,6 +132,7 @@ export const checkInSlice = createSlice({
         state.logoutUserStoredCheckInData = INITIAL_LIST;
       })
       .addCase(flightsChanged, state => {
+        state.flightChanges += 1;
         for (const list of [state.checkIn, state.logoutUserStoredCheckInData]) list.isSuccess = false;
       })
       .addCase(resetCheckInFormDataFromBookingReference.fulfilled, state => {

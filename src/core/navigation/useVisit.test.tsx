@@ -3,6 +3,7 @@ import {useState} from 'react';
 import {drawScreens} from '../../../tools/jest/drawScreens';
 import {playSandbox} from '../../../tools/jest/playSandbox';
 import {network} from '../../platform/network';
+import {flightsChanged} from '../store/featureActions';
 import {useVisit} from './useVisit';
 
 const read = jest.fn();
@@ -26,9 +27,10 @@ const show = (visibilityState: string) => {
 
 afterEach(() => jest.useRealTimers());
 
-test('a visit begins with the screen, with the app, with the network and with the day', () => {
+test('a visit begins with the screen, the app, the network, the day and a changed flight', () => {
   jest.useFakeTimers({now: new Date('2026-12-24T22:00:00')});
-  const {navigation} = drawScreens(playSandbox().store, {home: Home});
+  const {store} = playSandbox();
+  const {navigation} = drawScreens(store, {home: Home});
   const getVisits = (pass: () => void) => {
     read.mockClear();
     act(pass);
@@ -47,9 +49,12 @@ test('a visit begins with the screen, with the app, with the network and with th
   expect(drawnAt).toBe('08:00');
   expect(getVisits(() => connect(false))).toBe(0);
   expect(getVisits(() => connect(true))).toBe(1);
+  const changeFlight = () => store.dispatch(flightsChanged());
+  expect(getVisits(changeFlight)).toBe(1);
 
   expect(getVisits(() => navigation.navigate('web-view'))).toBe(0);
   expect(getVisits(() => show('hidden'))).toBe(0);
   expect(getVisits(() => show('visible'))).toBe(0);
+  expect(getVisits(changeFlight)).toBe(0);
   expect(getVisits(() => navigation.goBack())).toBe(1);
 });
