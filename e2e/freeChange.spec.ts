@@ -102,13 +102,14 @@ test('whoever can change both flights says which one', async ({page, sandbox}) =
   await openBooking(page, 'Venice');
   const offer = page.getByRole('button', {name: 'Choose another flight'});
   await offer.waitFor();
-  // After an hour's rest the service has forgotten that the booking was open.
+  // After an hour's rest the service has forgotten that the booking was open, here and on the last page.
   sandbox.world.sessions = [];
   await offer.click();
   await page.getByRole('radio', {name: /^Return flight/}).click();
   await page.getByRole('button', {name: 'Continue'}).click();
   await page.getByRole('radio', {disabled: false}).first().click();
   await page.getByRole('button', {name: 'Continue'}).click();
+  sandbox.world.sessions = [];
   await page.getByRole('dialog').getByRole('button', {name: 'Change flight'}).click();
   await expect(success(page)).toBeVisible();
   const after = getFlightNumbers(sandbox, 'VB6N3H');

@@ -64,7 +64,7 @@ const FreeFlightListScreen = () => {
   const type = useAppSelector(({flyAhead}) => flyAhead.selectedBound?.type ?? BOUND_TYPE.INBOUND);
   const [chosenKey, setChosenKey] = useState<string>();
   const {changeFlight, isChanging, isRefused, ...changing} = useFlightChange();
-  const {availability, isLoading, failure, tryAgain} = useFreeFlights();
+  const {availability, isLoading, failure, tryAgain} = useFreeFlights(undefined, isChanging);
   const progress = useInSpokenLanguage(IN_PROGRESS);
 
   const bound = type === BOUND_TYPE.OUTBOUND ? availability.outbound : availability.inbound;

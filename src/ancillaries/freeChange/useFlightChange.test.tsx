@@ -5,7 +5,7 @@ import {playSandbox} from '../../../tools/jest/playSandbox';
 import {BOUND_TYPE} from '../../common/enums';
 import {getAllRemoteConfigs} from '../../core/store/remoteConfigSlice';
 import {clearShopping, ensureSessionExists} from '../../shopping/shoppingSlice';
-import {INITIAL_SELECTED_TRIP} from '../../trips/myTripsSlice';
+import {INITIAL_SELECTED_TRIP, setSelectedTrip} from '../../trips/myTripsSlice';
 import {Text} from '../../ui/controls/texts/Text';
 import type {FlyAheadFareDTO} from '../convertFlyAhead';
 import {getFlyAheadAvailabilityFromApi} from '../flyAheadSlice';
@@ -27,8 +27,11 @@ const open = async () => {
   await app.signIn();
   const {dispatch} = app.store;
   await dispatch(getAllRemoteConfigs());
-  const openBooking = (bookingReference: string) =>
-    dispatch(ensureSessionExists({...INITIAL_SELECTED_TRIP, bookingReference})).unwrap();
+  const openBooking = (bookingReference: string) => {
+    const trip = {...INITIAL_SELECTED_TRIP, bookingReference};
+    dispatch(setSelectedTrip(trip));
+    return dispatch(ensureSessionExists(trip)).unwrap();
+  };
   const {sessionId = ''} = await openBooking('OW2T9P');
   const {outbound} = await dispatch(
     getFlyAheadAvailabilityFromApi({sessionId, shouldIncludeParams: true}),

@@ -13,8 +13,9 @@ import {useRootNavigation} from '../../core/navigation/useRootNavigation';
 import {isWishRefused} from '../../core/net/http.types';
 import {flightsChanged} from '../../core/store/featureActions';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
-import type {AppDispatch} from '../../core/store/RootState';
+import type {AppDispatch, RootState} from '../../core/store/RootState';
 import {payFreeSessionApi, resetPaymentFromStore} from '../../payment/paymentSlice';
+import {askInSession} from '../../shopping/shared/askInSession';
 import {giveUpSession} from '../../shopping/shared/giveUpSession';
 import {type CallFailure, clearShopping, isChanged} from '../../shopping/shoppingSlice';
 import type {FlyAheadFareDTO} from '../convertFlyAhead';
@@ -22,18 +23,27 @@ import {clearFlyAheadAvailability, clearMoveState, moveFlightFromApi} from '../f
 
 type Wish = {bound: BOUND_TYPE; fare: FlyAheadFareDTO};
 
-/** The booking has the flight once the payment of nothing has gone through, and not before. Gives what went wrong. */
+/** What went wrong, if anything, and in which session. */
+type Outcome = {sessionId?: string; failure?: CallFailure};
+
+/** The booking has the flight once the payment of nothing has gone through, and not before. */
 const change =
-  ({bound, fare: {journeyKey, fareKey}}: Wish, sessionId: string) =>
-  async (dispatch: AppDispatch): Promise<CallFailure | undefined> => {
+  ({bound, fare: {journeyKey, fareKey}}: Wish) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<Outcome> => {
     const keys = {journeyKey, fareKey};
     const move = bound === BOUND_TYPE.INBOUND ? {inbound: keys} : {outbound: keys};
+    const {shopping, myTrips} = getState();
+    let {sessionId} = shopping.session.data;
+    const hand = async (id: string) => {
+      sessionId = id;
+      await dispatch(moveFlightFromApi({sessionId: id, ...move})).unwrap();
+      await dispatch(payFreeSessionApi(id)).unwrap();
+    };
     try {
-      await dispatch(moveFlightFromApi({sessionId, ...move})).unwrap();
-      await dispatch(payFreeSessionApi(sessionId)).unwrap();
-      return undefined;
+      await dispatch(askInSession(myTrips.selectedTrip, hand));
+      return {sessionId};
     } catch (failure) {
-      return failure as CallFailure;
+      return {sessionId, failure: failure as CallFailure};
     } finally {
       dispatch(clearMoveState());
       dispatch(resetPaymentFromStore());
@@ -110,12 +120,11 @@ export const useFlightChange = () => {
     if (isChanging) return;
     setIsChanging(true);
     setFailure(undefined);
-    const {sessionId = ''} = dispatch((_, getState) => getState().shopping.session.data);
-    const outcome = await dispatch(change(wish, sessionId));
+    const {sessionId, failure} = await dispatch(change(wish));
     if (hasGone.current) return giveUp(sessionId);
-    if (outcome) {
+    if (failure) {
       setIsChanging(false);
-      setFailure(outcome);
+      setFailure(failure);
     } else {
       dispatch(forgetOldFlight());
       showSuccess(wish);
