@@ -114,4 +114,6 @@ test('whoever can change both flights says which one', async ({page, sandbox}) =
   await expect(success(page)).toBeVisible();
   const after = getFlightNumbers(sandbox, 'VB6N3H');
   expect([after[0] === out, after[1] === back]).toEqual([true, false]);
+  await page.getByRole('button', {name: 'Back to your booking'}).click();
+  await expect(page.getByText(after[1] ?? '')).toBeVisible();
 });

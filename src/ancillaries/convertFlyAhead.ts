@@ -5,7 +5,7 @@ import type {BookingAvailability, Fare, FlightAvailability, FlightInfo, Passenge
 type AirportNames = {departureAirportName?: string; arrivalAirportName?: string};
 type PriceDTO = {amount: number; currencyCode: string};
 
-export type FlyAheadFareDTO = Omit<Fare, 'flightId' | 'flightDuration' | 'price'> &
+export type FlyAheadFareDTO = Omit<Fare, 'flightDuration' | 'price'> &
   AirportNames & {
     /** As in "01:20". */
     duration: string;
@@ -38,10 +38,7 @@ const convertPrice = ({amount = 0, currencyCode = EMPTY_STRING}: Partial<PriceDT
   currencyCode,
 });
 
-const convertFare = (
-  {flightId, flightDuration, price, ...fare}: Fare,
-  details: RouteDetailsMap,
-): FlyAheadFareDTO => ({
+const convertFare = ({flightDuration, price, ...fare}: Fare, details: RouteDetailsMap): FlyAheadFareDTO => ({
   ...fare,
   ...nameAirports(fare, details),
   duration: flightDuration,

@@ -18,6 +18,7 @@ import {payFreeSessionApi, resetPaymentFromStore} from '../../payment/paymentSli
 import {askInSession} from '../../shopping/shared/askInSession';
 import {giveUpSession} from '../../shopping/shared/giveUpSession';
 import {type CallFailure, clearShopping, isChanged} from '../../shopping/shoppingSlice';
+import {setSelectedTrip} from '../../trips/myTripsSlice';
 import type {FlyAheadFareDTO} from '../convertFlyAhead';
 import {clearFlyAheadAvailability, clearMoveState, moveFlightFromApi} from '../flyAheadSlice';
 
@@ -98,7 +99,13 @@ export const useFlightChange = () => {
     });
   const showSuccess = ({bound, fare}: Wish) =>
     dispatch((_, getState) => {
-      const {data: session} = getState().shopping.session;
+      const {shopping, myTrips} = getState();
+      const {data: session} = shopping.session;
+      const {flightId, departureAirportCode, arrivalAirportCode} = fare;
+      // The booking opens with the new flight, also when it is the second one.
+      dispatch(
+        setSelectedTrip({...myTrips.selectedTrip, flightId, departureAirportCode, arrivalAirportCode}),
+      );
       // Closes all pages that know the old flight.
       goTo(rootNavigation, SUBROUTED_MAIN_PATHS.MAIN, {screen: BOTTOM_TAB_PATHS.MANAGE_BOOKING_ENTRY});
       goTo(rootNavigation, MAIN_PATHS.COMMON_SUCCESS, {
