@@ -7,7 +7,6 @@ import {getTokenErrorsData} from '../content/pages/tokenErrors';
 import {useLogIn} from '../core/navigation/useLogIn';
 import {useNavigationUtils} from '../core/navigation/useNavigationUtils';
 import {useRootNavigation} from '../core/navigation/useRootNavigation';
-import {isTokenRefused} from '../core/net/http.types';
 import {TOKEN_TYPE} from '../core/net/tokenTypes';
 import {setUserAsGuest} from '../core/store/authSlice';
 import {clearError, selectError, type TokenError} from '../core/store/errorSlice';
@@ -59,16 +58,14 @@ const useTexts = (error?: TokenError) => {
 /** Whether the dialog of a refused token is due: open sheets close first, and a new refusal starts the wait again. */
 const useIsDue = (error: TokenError | undefined, mayShow: boolean) => {
   const [dueError, setDueError] = useState<TokenError>();
-  const isRefusal = isTokenRefused(error?.code);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: for each refusal.
   useEffect(() => {
-    if (isRefusal) hideAllSheets();
+    if (error) hideAllSheets();
   }, [error]);
   useEffect(() => {
-    if (!isRefusal || !mayShow) return;
+    if (!error || !mayShow) return;
     const timer = setTimeout(() => setDueError(error), DIALOG_DELAY);
     return () => clearTimeout(timer);
-  }, [error, isRefusal, mayShow]);
+  }, [error, mayShow]);
   return error !== undefined && error === dueError;
 };
 

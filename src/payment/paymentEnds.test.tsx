@@ -13,7 +13,7 @@ import {
   press,
 } from '../../tools/jest/playPayment';
 import {MAIN_PATHS, MANAGE_BOOKING_PATHS} from '../common/routeNames';
-import {selectRefusal} from '../core/store/errorSlice';
+import {selectError} from '../core/store/errorSlice';
 import {updateSeatAssignmentsFromApi} from '../shopping/shoppingSlice';
 import {INITIAL_SELECTED_TRIP} from '../trips/myTripsSlice';
 import {payFreeSessionApi} from './paymentSlice';
@@ -179,7 +179,7 @@ test('whose log-in is refused hears of that alone, and not that it took too long
   world.nextAnswers.push({...ANY_PAYMENT, status: 403});
   await chooseMethod('iDEAL');
   await pass(1000);
-  expect(selectRefusal(store.getState())).toBeDefined();
+  expect(selectError(store.getState())).toBeDefined();
   expect(canRead('This took too long')).toBe(false);
 });
 

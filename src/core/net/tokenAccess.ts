@@ -1,7 +1,7 @@
 import {getStore} from '../store/connectedStore';
 import {selectError} from '../store/errorSlice';
 import type {StoredTrip} from '../store/featureActions';
-import {isRefused, isTokenRefused} from './http.types';
+import {isRefused} from './http.types';
 import {HTTPCodes} from './httpConstants';
 import {joinOrStart} from './joinOrStart';
 import {
@@ -39,8 +39,8 @@ const deviceFetches = new Map<string, Promise<string | undefined>>();
  * over says nothing about the device.
  */
 const getAccessTokenWithDeviceId = async () => {
-  const {code, tokenType} = selectError(getStore().getState()) ?? {};
-  const isRefused = tokenType !== TOKEN_TYPE.ACCESS && isTokenRefused(code);
+  const error = selectError(getStore().getState());
+  const isRefused = error && error.tokenType !== TOKEN_TYPE.ACCESS;
   if (isRefused && !deviceFetches.size) return undefined;
   return joinOrStart(deviceFetches, 'device', async () => {
     await getStore().dispatch(manageAccessTokenWithDeviceId());

@@ -54,6 +54,13 @@ describe('asked whether it is the real app', () => {
   });
 });
 
+test('a service of tokens that has broken down once refuses nobody, and is asked again', async () => {
+  app.world.nextAnswers.push({path: '/token-exchange', status: 503, count: 1});
+  expect((await getToken(DEVICE)).token).toBeUndefined();
+  expect(getState().error.error).toBeUndefined();
+  expect((await getToken(DEVICE)).token).toBeTruthy();
+});
+
 describe('the token of a booking', () => {
   test('is asked for as the traveller typed it, with the reference in capitals', async () => {
     const trip = {bookingReference: 'rt7m4k', lastName: "d'Arc & Zoë", flightDate: '2030-01-02'};

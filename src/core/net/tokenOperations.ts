@@ -4,6 +4,7 @@ import type {RootState} from '../store/RootState';
 import {SLICE_NAME} from '../store/sliceNames';
 import {getAttestationTokenRaw} from './attestation';
 import {handleAuthTokenError} from './handleAuthTokenError';
+import {isTokenRefused} from './http.types';
 import {HTTPCodes} from './httpConstants';
 import {joinOrStart} from './joinOrStart';
 import {tradeCode, tradeRefreshToken} from './loginTokenRequest';
@@ -62,8 +63,9 @@ export const getRefreshTokenByAccessToken = createAppAsyncThunk<
   return tokens;
 });
 
+/** A service that has only broken down gives a token the next time. */
 const reportRefusal = ({status, statusText}: TokenAnswer) =>
-  handleAuthTokenError(status, statusText, TOKEN_TYPE.DEVICE);
+  isTokenRefused(status) && handleAuthTokenError(status, statusText, TOKEN_TYPE.DEVICE);
 
 const getAccessTokenWithDeviceIdRaw = async (): Promise<TokenData> => {
   let answer = await fetchAccessTokenWithDeviceId();

@@ -1,5 +1,4 @@
 import {createSlice, type PayloadAction} from '@reduxjs/toolkit';
-import {isTokenRefused} from '../net/http.types';
 import {TOKEN_TYPE} from '../net/tokenTypes';
 import type {RootState} from './RootState';
 import {SLICE_NAME} from './sliceNames';
@@ -35,9 +34,7 @@ export const errorSlice = createSlice({
 });
 
 export const {setError, clearError} = errorSlice.actions;
+/** What the traveller has yet to answer for, in a dialog of the whole app. */
 export const selectError = ({error}: RootState) => error.error;
 
-/** What the traveller has yet to answer for, in a dialog of the whole app. */
-export const selectRefusal = ({error: {error}}: RootState) =>
-  isTokenRefused(error?.code) ? error : undefined;
 export default errorSlice.reducer;

@@ -5,7 +5,7 @@ import {Keyboard} from 'react-native';
 import type {OnScreenErrorEventData} from '../../../analytics/analyticsEvents.types';
 import {useAnalyticsEvents} from '../../../analytics/useAnalyticsEvents';
 import {EMPTY_STRING} from '../../../common/general';
-import {selectRefusal} from '../../../core/store/errorSlice';
+import {selectError} from '../../../core/store/errorSlice';
 import type {StoredTrip} from '../../../core/store/featureActions';
 import {useAppDispatch} from '../../../core/store/hooks';
 import {type BookingLookup, type LookupProblem, searchBooking} from './bookingLookup';
@@ -58,7 +58,7 @@ export const useBookingLookup = ({lookup, showFound, errorRecords}: Options) => 
     if (!failure) return showFound();
     if (failure.reportedAs) onScreenErrorEvent(errorRecords[failure.reportedAs]);
     // A refused token has a dialog of its own, which leads elsewhere.
-    if (!dispatch((_, getState) => selectRefusal(getState()))) setProblem(failure.dialog);
+    if (!dispatch((_, getState) => selectError(getState()))) setProblem(failure.dialog);
   };
 
   const wrongFields = Object.keys(formState.errors).join();
