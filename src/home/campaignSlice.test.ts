@@ -63,6 +63,19 @@ test.each([
   expect(await getFares()).toEqual([isKept ? known : undefined, ...others]);
 });
 
+test('a fare is that of the market, also when the one of the market before comes last', async () => {
+  const {answer, getFares, world, store} = await open();
+  answer([35]);
+  const [known] = await getFares();
+  world.nextAnswers.push({path: 'pointOfSale=NL', delay: 50});
+  const late = getFares();
+  store.dispatch(setLocale(getLocaleOfTag('fr-FR')));
+  world.nextAnswers.push({path: 'pointOfSale=FR', status: 500});
+  await getFares();
+  expect((await late)[0]).toBeUndefined();
+  expect(known).toBe(35);
+});
+
 test.each([
   ['fr-BE', '&pointOfSale=BE'],
   ['en-UK', '&pointOfSale=UK'],

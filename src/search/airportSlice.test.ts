@@ -147,10 +147,9 @@ describe('the destinations of an airport', () => {
   test('find their place in a list that was replaced meanwhile', async () => {
     answer({path: 'routes', delay: 50});
     const asked = loadRoutes('BRU');
-    speak('nl-NL');
-    await loadNames();
+    answer({path: 'airports', status: 200, json: {data: [{code: 'BRU'}]}});
     await loadAirports();
     await asked;
-    expect(getState().data).toMatchObject({EIN: {country: 'Nederland'}, BRU: {routes: expect.any(Array)}});
+    expect(getState().data).toEqual({BRU: expect.objectContaining({routes: expect.any(Array)})});
   });
 });

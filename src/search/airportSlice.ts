@@ -4,7 +4,6 @@ import {HTTPCodes, HTTPContentTypes, HTTPHeaders} from '../core/net/httpConstant
 import {httpService} from '../core/net/httpService';
 import {createAppAsyncThunk} from '../core/store/createAppAsyncThunk';
 import {type Loadable, loaded, loading} from '../core/store/loadable';
-import {setLocale} from '../core/store/localizationSlice';
 import {SLICE_NAME} from '../core/store/sliceNames';
 import {CARRIERS, getRoutesURL, handleAirportsURL} from './airportAddresses';
 import {AirportQueryStatus} from './airportQuery';
@@ -96,8 +95,6 @@ export const airportSlice = createSlice({
   },
   extraReducers: builder => {
     builder
-      // They have their names in the language before.
-      .addCase(setLocale, () => INITIAL_STATE_AIRPORT_SLICE)
       .addCase(getAirportsFromApi.pending, ({airports}) => loading(airports))
       .addCase(getAirportsFromApi.fulfilled, ({airports}, action) => loaded(airports, action))
       .addCase(getAirportsFromApi.rejected, state => lose(state, {}))

@@ -8,7 +8,7 @@ import {createStore} from '../../src/app/store/store';
 import {getRefreshTokenByAccessToken} from '../../src/core/net/tokenOperations';
 import {connectStore} from '../../src/core/store/connectedStore';
 import {setTripWillBeStored} from '../../src/core/store/featureActions';
-import {forgetPerson} from '../../src/core/store/personalState';
+import {forgetWhatHasGone} from '../../src/core/store/personalState';
 
 /** A freshly installed app whose requests all go to a fresh sandbox in this process. `sent` holds each. */
 export const playSandbox = () => {
@@ -28,7 +28,7 @@ export const playSandbox = () => {
   connectStore(store);
   const recordActions = () => {
     const recorded: unknown[] = [];
-    const reduce = forgetPerson(combineReducers(reducers));
+    const reduce = forgetWhatHasGone(combineReducers(reducers));
     store.replaceReducer((state, action) => {
       const next = reduce(state, action);
       recorded.push(action, next);

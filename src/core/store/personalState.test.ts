@@ -4,7 +4,7 @@ import auth, {loadTokensForPrivateData} from './authSlice';
 import {createAppAsyncThunk} from './createAppAsyncThunk';
 import {setTripWillBeStored} from './featureActions';
 import {failed, type Loadable, loaded, loading} from './loadable';
-import {dropLateOutcomes, forgetPerson} from './personalState';
+import {dropLateOutcomes, forgetWhatHasGone} from './personalState';
 import type {AppDispatch, RootState} from './RootState';
 
 type Answer = {give: (data: string) => void; fail: () => void};
@@ -40,7 +40,7 @@ const play = (name: 'flyAhead' | 'campaign') => {
   });
   const reducer: unknown = combineReducers({auth, myTrips, [name]: slice.reducer});
   const store = configureStore({
-    reducer: forgetPerson(reducer as Reducer<RootState>),
+    reducer: forgetWhatHasGone(reducer as Reducer<RootState>),
     middleware: getDefaultMiddleware =>
       getDefaultMiddleware({serializableCheck: false}).concat(dropLateOutcomes),
   });
