@@ -171,7 +171,8 @@ export const accessibility: Accessibility = {
         // Nothing to press there, so nothing to mark.
         element.style.outline = 'none';
       }
-      element.focus();
+      // Whoever came by a link or a message has used no key yet, and would wonder about the mark.
+      element.focus({focusVisible: lastAct === 0 ? false : undefined});
       hasArrived = document.activeElement === element;
     };
   },
