@@ -1,7 +1,8 @@
 import type {Page} from '@playwright/test';
 import type {Sandbox} from '../sandbox/server';
+import {findBarriers} from './accessibility';
 import {expect, test} from './test';
-import {connect, startAsGuest} from './travellers';
+import {connect, pressTrip, startAsGuest, startAsMember} from './travellers';
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', {name, exact: true}).click();
 
@@ -67,3 +68,21 @@ for (const {language, tabs, failure, lost, retry, search} of [
     await openTab(page, searchTab);
     await expect(searchButton).toBeVisible();
   });
+
+test('while the words are missing that many pages share, no button goes without a name', async ({
+  page,
+  sandbox,
+}) => {
+  for (const item of ['mobile_disruption_banners', 'change_flight_labels', 'booking_lounge_access'])
+    sandbox.world.nextAnswers.push({path: `/items/${item}`, status: 500});
+  await startAsMember(page, sandbox);
+  await page.goto('/');
+  await openTab(page, 'My trips');
+  await expect(page.getByRole('button', {name: 'Close message'})).toBeVisible();
+  await pressTrip(page, 'Lisbon');
+  await expect(page.getByText('Extras for your flight')).toBeVisible();
+  expect(await findBarriers(page)).toEqual([]);
+  await page.getByRole('button', {name: 'Check in', exact: true}).click();
+  await expect(page.getByRole('button', {name: 'Hold luggage, Add'})).toBeVisible();
+  expect(await findBarriers(page)).toEqual([]);
+});

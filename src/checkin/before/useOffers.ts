@@ -25,7 +25,8 @@ export const getNextFlight = ({outboundFlight, inboundFlight}: Partial<SessionDT
 /** What can be added to the next flight of the open booking, as cards. */
 export const useOffers = ({cabinLuggage, holdLuggage}: CheckInPageDTO['preCheckIn']) => {
   const navigation = useRootNavigation();
-  const {loungeAccess, loungeInformation} = useTexts('bookingLoungeAccess').data;
+  const loungeTexts = useTexts('bookingLoungeAccess');
+  const {loungeAccess, loungeInformation} = loungeTexts.data;
   const flight = useAppSelector(({shopping}) => getNextFlight(shopping.session.data));
   const isLoungeSold = useAppSelector(({remoteConfig}) => remoteConfig.data.loungeAccessEnabled);
 
@@ -59,7 +60,7 @@ export const useOffers = ({cabinLuggage, holdLuggage}: CheckInPageDTO['preCheckI
       state: getCardState(hold, getHighestProductCodeByValue(hold, ProductCodeEnum.HoldLuggage)),
       onPress: () => open(MANAGE_BOOKING_PATHS.ADD_HOLD_LUGGAGE),
     },
-    ...(isLoungeSold && hasEligibleOrBoughtPassenger(lounge, ProductCodeEnum.Lounge)
+    ...(isLoungeSold && !loungeTexts.isMissing && hasEligibleOrBoughtPassenger(lounge, ProductCodeEnum.Lounge)
       ? [
           {
             title: loungeAccess,

@@ -65,7 +65,8 @@ const BookingDetail = ({route: {params = {}}, navigation}: Props) => {
   const pageTexts = useTexts('bookingDetail');
   const texts = pageTexts.data;
   const {mainSection, loadAndErrorSection} = texts;
-  const {freeChangeBanner} = useTexts('goShow').data;
+  const freeChangeTexts = useTexts('goShow');
+  const {freeChangeBanner} = freeChangeTexts.data;
   const {webViewPaymentErrorGeneralInformationModal, pendingPaymentSSRInfoAreaKontent} =
     useTexts('payment').data;
   const session = useAppSelector(({shopping}) => shopping.session);
@@ -134,7 +135,7 @@ const BookingDetail = ({route: {params = {}}, navigation}: Props) => {
           texts={texts}
           onCheckIn={() => pressCheckIn(flight.flightId)}
         />
-        {hasFreeChange && (
+        {hasFreeChange && !freeChangeTexts.isMissing && (
           <FreeChangeInfo
             title={freeChangeBanner.title}
             description={freeChangeBanner.description}

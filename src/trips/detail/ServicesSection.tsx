@@ -82,18 +82,19 @@ export const ServicesSection = ({session, flight, checkInFlight, texts, chosenTa
   const add = useAddOns(flight);
   const isLoungeSold = useAppSelector(({remoteConfig}) => remoteConfig.data.loungeAccessEnabled);
   const routeDetails = useAppSelector(({kontentAI}) => kontentAI.routeDetails.data);
-  const loungeTexts = useTexts('bookingLoungeAccess').data;
+  const {data: loungeTexts, isMissing: areLoungeTextsMissing} = useTexts('bookingLoungeAccess');
   const {saleLabels} = loungeTexts;
   const {mainSection, seatSection, cabinLuggageSection, holdLuggageSection, checkInDto} = texts;
   const {products, seats, reservedFare} = flight;
   const sales = getSales(session, flight, checkInFlight, isLoungeSold);
   const isTooLate = isTooLateForAddOns(checkInFlight);
-  const tab = chosenTab === 'Lounge' && !sales.lounge.isShown ? 'Seats' : chosenTab;
+  const isLoungeShown = sales.lounge.isShown && !areLoungeTextsMissing;
+  const tab = chosenTab === 'Lounge' && !isLoungeShown ? 'Seats' : chosenTab;
 
   const tabs = [
     {key: 'Seats', text: seatSection.seatsLabel},
     {key: 'Baggage', text: seatSection.baggagesLabel},
-    ...(sales.lounge.isShown ? [{key: 'Lounge', text: loungeTexts.lounge}] : []),
+    ...(isLoungeShown ? [{key: 'Lounge', text: loungeTexts.lounge}] : []),
   ];
 
   const showCabinLuggageInfo = () => {

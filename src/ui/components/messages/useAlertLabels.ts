@@ -1,8 +1,13 @@
 import {useAppSelector} from '../../../core/store/hooks';
 import {useInSpokenLanguage} from '../../controls/speech/useInSpokenLanguage';
 
-/** The editors have no words for these: what comes with theirs is English in every language. */
+/** The editors have no words for the first two, and theirs for the buttons may be late. */
 const OWN = {
+  en: {
+    dismissButtonLabel: 'Close message',
+    previousButtonLabel: 'Previous message',
+    nextButtonLabel: 'Next message',
+  },
   nl: {
     alertType: {
       promotion: 'Aanbieding',
@@ -12,6 +17,9 @@ const OWN = {
       error: 'Fout',
     },
     buttonHint: 'Opent een webpagina',
+    dismissButtonLabel: 'Bericht sluiten',
+    previousButtonLabel: 'Vorig bericht',
+    nextButtonLabel: 'Volgend bericht',
   },
   fr: {
     alertType: {
@@ -22,11 +30,21 @@ const OWN = {
       error: 'Erreur',
     },
     buttonHint: 'Ouvre une page web',
+    dismissButtonLabel: 'Fermer le message',
+    previousButtonLabel: 'Message précédent',
+    nextButtonLabel: 'Message suivant',
   },
 };
 
 /** What a screen reader says of a message inside a page. */
 export const useAlertLabels = () => {
   const labels = useAppSelector(({kontentAI}) => kontentAI.disruptionBannersAccessibilityLabels.data);
-  return useInSpokenLanguage({en: labels, nl: {...labels, ...OWN.nl}, fr: {...labels, ...OWN.fr}});
+  const own = useInSpokenLanguage(OWN);
+  return {
+    ...labels,
+    ...own,
+    dismissButtonLabel: labels.dismissButtonLabel || own.dismissButtonLabel,
+    previousButtonLabel: labels.previousButtonLabel || own.previousButtonLabel,
+    nextButtonLabel: labels.nextButtonLabel || own.nextButtonLabel,
+  };
 };
