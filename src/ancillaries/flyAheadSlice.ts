@@ -122,8 +122,10 @@ export const flyAheadSlice = createSlice({
     setSelectedBound: (state, {payload}: PayloadAction<FlyAheadState['selectedBound']>) => {
       state.selectedBound = payload;
     },
+    /** Nobody chooses a flight any more. */
     clearSelectedBound: state => {
       state.selectedBound = undefined;
+      if (state.asked) state.asked.shouldIncludeParams = false;
     },
     clearFlyAheadAvailability: ({move}) => ({...INITIAL_FLY_AHEAD_STATE, move}),
     clearMoveState: state => {

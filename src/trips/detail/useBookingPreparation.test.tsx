@@ -2,7 +2,9 @@ import 'fake-indexeddb/auto';
 import {act, waitFor} from '@testing-library/react';
 import {drawScreens} from '../../../tools/jest/drawScreens';
 import {playSandbox} from '../../../tools/jest/playSandbox';
+import {getFlyAheadAvailabilityFromApi} from '../../ancillaries/flyAheadSlice';
 import {goTo} from '../../core/navigation/goTo';
+import {getAllRemoteConfigs} from '../../core/store/remoteConfigSlice';
 import {askInSession} from '../../shopping/shared/askInSession';
 import {
   getSessionFinancialSummaryFromApi,
@@ -135,4 +137,23 @@ test('of a journey on which the traveller changes planes a message opens the fli
     await act(() => new Promise(resolve => setTimeout(resolve, 100)));
     expect(getShown()).toBe(flightId);
   }
+});
+
+test('who has looked at other flights hears anew, back at the booking, whether one can be taken', async () => {
+  const app = playSandbox();
+  await app.signIn();
+  const {dispatch, getState} = app.store;
+  await dispatch(getAllRemoteConfigs());
+  const {navigation} = drawScreens(app.store, {'manage-booking': BookingPage});
+  const isOffered = () => getState().flyAhead.data.outbound?.isEligible;
+  act(() => navigation.navigate('manage-booking', {bookingRef: 'OW2T9P'} as never));
+  await waitFor(() => expect(isOffered()).toBe(true));
+
+  act(() => navigation.navigate('web-view'));
+  const {sessionId = ''} = getState().shopping.session.data;
+  await act(() => dispatch(getFlyAheadAvailabilityFromApi({sessionId, shouldIncludeParams: true})));
+  const [flight] = app.world.bookings.find(({reference}) => reference === 'OW2T9P')?.flights ?? [];
+  if (flight) flight.checkInClosedTime = new Date().toISOString();
+  act(() => navigation.goBack());
+  await waitFor(() => expect(isOffered()).toBe(false));
 });

@@ -1,4 +1,5 @@
 import {useCallback, useEffect} from 'react';
+import {clearSelectedBound} from '../../ancillaries/flyAheadSlice';
 import type {BookingDetailParams} from '../../core/navigation/RootParamList';
 import {useVisit} from '../../core/navigation/useVisit';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
@@ -19,10 +20,11 @@ export const useBookingPreparation = ({bookingRef, flightId}: BookingDetailParam
   }, [dispatch, bookingRef, flightId]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: for another person all is read anew.
-  const read = useCallback(
-    () => void dispatch(prepareBooking(selectedReference, flightId)),
-    [dispatch, selectedReference, flightId, storedReference, isLoggedIn],
-  );
+  const read = useCallback(() => {
+    // Whoever is back from the other flights hears anew whether one can be taken.
+    dispatch(clearSelectedBound());
+    dispatch(prepareBooking(selectedReference, flightId));
+  }, [dispatch, selectedReference, flightId, storedReference, isLoggedIn]);
   useVisit(read);
 
   useEffect(
