@@ -1,5 +1,5 @@
 import {configureStore} from '@reduxjs/toolkit';
-import {act, render} from '@testing-library/react';
+import {act, render, screen} from '@testing-library/react';
 import type {ComponentProps} from 'react';
 import {Provider} from 'react-redux';
 import {ContentStatusEnum} from '../common/enums';
@@ -12,7 +12,11 @@ import deviceInformation, {getDeviceInformation} from './deviceInformationSlice'
 import WebView from './WebView';
 
 const site = 'http://sandbox';
-const header = {Authorization: 'Bearer secret'};
+const headers = {Authorization: 'Bearer secret'};
+/** React takes it as one that was there at once. */
+const settle = (value: Record<string, string>) =>
+  Object.assign(Promise.resolve(value), {status: 'fulfilled', value});
+const header = settle(headers);
 const device = {
   krContents: [{name: 'statistics' as const, value: true}],
   krContentStatus: ContentStatusEnum.Initial,
@@ -64,16 +68,29 @@ beforeEach(() => {
 
 test('begins on the web site when it is told no address, and keeps the headers there', () => {
   open({header});
-  expect(pages?.source).toEqual({url: site, headers: header});
+  expect(pages?.source).toEqual({url: site, headers});
   follow(linkTo('https://elsewhere.example/'));
   expect(pages?.source).toEqual({url: 'https://elsewhere.example/'});
+});
+
+test('waits for a log-in that is being renewed, and tells the site who is there then', async () => {
+  pages = undefined;
+  let renew: (headers: Record<string, string>) => void = () => {};
+  const renewed = new Promise<Record<string, string>>(resolve => {
+    renew = resolve;
+  });
+  await act(async () => void open({url: site, header: renewed}));
+  expect(screen.getByTestId('spinner')).toBeTruthy();
+  expect(pages).toBeUndefined();
+  await act(async () => renew(headers));
+  expect(pages).toMatchObject({source: {url: site, headers}});
 });
 
 test('loads again only for another address, and sends the headers nowhere else', () => {
   const {change} = open({url: `${site}/profile`, header});
   const first = pages?.source;
-  expect(first).toEqual({url: `${site}/profile`, headers: header});
-  change({url: `${site}/profile`, header: {Authorization: 'Bearer newer'}});
+  expect(first).toEqual({url: `${site}/profile`, headers});
+  change({url: `${site}/profile`, header: settle({Authorization: 'Bearer newer'})});
   change({title: 'Profile'});
   follow(linkTo(`${site}/profile`));
   expect(pages?.source).toBe(first);
@@ -81,7 +98,7 @@ test('loads again only for another address, and sends the headers nowhere else',
   follow(linkTo('https://elsewhere.example/'));
   expect(pages?.source).toEqual({url: 'https://elsewhere.example/'});
   change({url: `${site}/bookings`, header});
-  expect(pages?.source).toEqual({url: `${site}/bookings`, headers: header});
+  expect(pages?.source).toEqual({url: `${site}/bookings`, headers});
 });
 
 test('hands the partner for hotels out and closes once, though the address is asked about twice', () => {

@@ -1,5 +1,5 @@
 import type {NativeStackScreenProps} from '@react-navigation/native-stack';
-import {useCallback, useEffect, useRef, useState} from 'react';
+import {Suspense, use, useCallback, useEffect, useRef, useState} from 'react';
 import {KORBELUND_URL} from '../common/addresses';
 import {EnvironmentKey, getEnvironmentValue} from '../common/environment';
 import {EMPTY_STRING} from '../common/general';
@@ -10,6 +10,7 @@ import {useAppSelector} from '../core/store/hooks';
 import {getOperatingSystem} from '../platform/operatingSystem';
 import {settings} from '../platform/settings';
 import type {WebSource, WebViewControls} from '../platform/webView.types';
+import {Spinner} from '../ui/components/loading/Spinner';
 import {LostPage} from '../ui/components/pages/LostPage';
 import {WebPages} from '../ui/components/pages/WebPages';
 import {writeIdentificationCookies} from './identificationCookies';
@@ -23,11 +24,11 @@ const readSite = (): WebSite => ({
 
 type Props = NativeStackScreenProps<RootParamList, typeof MAIN_PATHS.WEB_VIEW>;
 
-/** The app's own browser. */
-const WebView = ({navigation, route: {params = {}}}: Props) => {
+const SiteView = ({navigation, route: {params = {}}}: Props) => {
+  const headers = params.header && use(params.header);
   const device = useAppSelector(({deviceInformation}) => deviceInformation.consent.data);
   const [site] = useState(readSite);
-  const [given, setGiven] = useState<WebSource>({url: params.url ?? site.home, headers: params.header});
+  const [given, setGiven] = useState<WebSource>({url: params.url ?? site.home, headers});
   const [source, setSource] = useState(given);
   const [isLost, setIsLost] = useState(params.isLost);
   const pages = useRef<WebViewControls>(null);
@@ -36,7 +37,7 @@ const WebView = ({navigation, route: {params = {}}}: Props) => {
 
   const load = (next: WebSource) => setSource(current => (current.url === next.url ? current : next));
   if (params.url && params.url !== given.url) {
-    const next = {url: params.url, headers: params.header};
+    const next = {url: params.url, headers};
     setGiven(next);
     load(next);
   }
@@ -79,5 +80,12 @@ const WebView = ({navigation, route: {params = {}}}: Props) => {
     />
   );
 };
+
+/** The app's own browser. */
+const WebView = (props: Props) => (
+  <Suspense fallback={<Spinner />}>
+    <SiteView {...props} />
+  </Suspense>
+);
 
 export default WebView;

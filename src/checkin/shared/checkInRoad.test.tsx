@@ -94,13 +94,16 @@ test.each([
   const onFinished = jest.fn();
   const open = () => openWebCheckIn('OW2T9P', {title: 'Check in', onFinished});
   // With an impatient finger.
-  await act(() => Promise.all([open(), open()]));
+  act(() => {
+    open();
+    open();
+  });
   expect(screens.navigation.getRootState()?.routes.map(({name}) => name)).toEqual(['main', 'web-view']);
   const params = (screens.navigation.getCurrentRoute()?.params ?? {}) as WebViewParams;
   const {url = '', header, onUrlChange} = params;
 
   const asForm = {'content-type': 'application/x-www-form-urlencoded'};
-  const first = await fetch(url, {headers: header, redirect: 'manual'});
+  const first = await fetch(url, {headers: await header, redirect: 'manual'});
   const page = new URL(first.headers.get('location') ?? '', url).href;
   const cookie = first.headers.get('set-cookie')?.split(';')[0] ?? '';
   expect(await (await fetch(page, {headers: {cookie}})).text()).toContain('Mila Jansen');

@@ -43,8 +43,8 @@ export type WebViewParams = {
   title?: string;
   /** Begins with the words for a page that did not come. */
   isLost?: boolean;
-  /** Sent with the loads that the screen itself starts. */
-  header?: Record<string, string>;
+  /** Sent with the loads that the screen itself starts. The page waits for it: a log-in may have to be renewed. */
+  header?: Promise<Record<string, string> | undefined>;
   /** Cookies and storage of the pages do not outlive the screen. */
   incognito?: boolean;
   /** It sells flights. Whoever pays in the app of a bank comes back to it by a link. */
@@ -57,7 +57,8 @@ export type WebViewParams = {
 };
 
 /** The page of a bank. What comes back from it goes to whoever opened it. */
-export type PaymentWebViewParams = Pick<WebViewParams, 'url' | 'header' | 'closeAction' | 'onDismiss'> & {
+export type PaymentWebViewParams = Pick<WebViewParams, 'url' | 'closeAction' | 'onDismiss'> & {
+  header?: Record<string, string>;
   method?: string;
   /** The fields of a form, encoded. */
   body?: string;

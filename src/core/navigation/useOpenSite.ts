@@ -5,17 +5,19 @@ import {HTTPHeaders} from '../net/httpConstants';
 import {getAccessToken} from '../net/tokenAccess';
 import type {WebViewParams} from './RootParamList';
 
-/**
- * Opens a page of the airline's site, which is told who is there unless it need not know. Their token may have to be
- * renewed first: who has gone on to something else by then wants the page no more, and who pressed twice has it.
- */
+const getHeader = async () => {
+  const token = await getAccessToken();
+  return token ? {[HTTPHeaders.AUTHORIZATION]: `Bearer ${token}`} : undefined;
+};
+
+/** Opens a page of the airline's site, which is told who is there unless it need not know. */
 export const useOpenSite = () => {
   const navigation = useNavigation();
   return useCallback(
-    async (page: Omit<WebViewParams, 'header'>, isNamed = true) => {
-      const token = isNamed ? await getAccessToken() : undefined;
+    (page: Omit<WebViewParams, 'header'>, isNamed = true) => {
+      // Who has gone on to something else wants the page no more, and who pressed twice has it.
       if (!navigation.isFocused()) return;
-      const header = token ? {[HTTPHeaders.AUTHORIZATION]: `Bearer ${token}`} : undefined;
+      const header = isNamed ? getHeader() : undefined;
       // Always a new browser: that of an earlier check-in may still lie below, at its last page.
       navigation.dispatch(StackActions.push(MAIN_PATHS.WEB_VIEW, {...page, header}));
     },

@@ -105,11 +105,12 @@ test('an extra of the site opens there, and its press is told to whoever recomme
   const {press, navigation, sent, events} = await open('RT7M4K');
   await press('Bring your sports gear');
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('web-view'));
-  expect(navigation.getCurrentRoute()?.params).toEqual({
+  const {header, ...page} = (navigation.getCurrentRoute()?.params ?? {}) as WebViewParams;
+  expect(page).toEqual({
     url: expect.stringMatching(/\/en-EU\/my-korbelund\/bookings\/RT7M4K\/special-luggage$/),
     title: 'Bring your sports gear',
-    header: {Authorization: expect.stringMatching(/^Bearer ./)},
   });
+  expect(await header).toEqual({Authorization: expect.stringMatching(/^Bearer ./)});
   expect(sent.filter(({url}) => url.endsWith('/feedback'))).toHaveLength(1);
   const told = events.filter(([name]) => name === 'ancillaryRecommenderEvent');
   expect(told).toHaveLength(6);

@@ -90,7 +90,7 @@ test('who is signed in brings the token, and the search as one encoded path', as
     /shop\/flights\?source=app&ds=AMS&as=FAO&r=false&od=07&om=03&oy=2027&ap=2&cp=1&ip=0$/,
   );
   const {token} = store.getState().auth.tokens.private.withLogin.data.access;
-  expect(header).toEqual({Authorization: `Bearer ${token}`});
+  expect(await header).toEqual({Authorization: `Bearer ${token}`});
   expect(reported).toMatchObject([
     [{}, {}, {queryDate: '7'}, false, false, {booking_type: 'One-Way'}, '07 Mar 2027', ''],
   ]);
