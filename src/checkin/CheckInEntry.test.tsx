@@ -157,6 +157,19 @@ test('flights that do not load are asked for again, and each person sees their o
   expect(screen.getByText('The booking you last looked up')).toBeTruthy();
 });
 
+test.each([
+  {name: 'boarding comes before', places: ['boarding-pass', 'check-in']},
+  {name: 'over comes after', arrival: '2020-01-01T00:00:00Z', places: ['check-in', 'boarding-pass']},
+])('a flight that is $name those to check in for', async ({arrival, places}) => {
+  await app.signIn();
+  app.world.bookings = app.world.bookings.filter(({reference}) => /MD5X8Q|CN9K4T/.test(reference));
+  const boarding = app.world.bookings.find(({reference}) => reference === 'MD5X8Q')?.flights[1];
+  if (boarding && arrival) boarding.scheduledTimeArrival = arrival;
+  await open();
+  for (const [place, button] of places.entries())
+    await screen.findByTestId(`check-in-card-group-${place}-check-in-card-${button}-button`);
+});
+
 test('whoever waits for a check-in can begin it as soon as it opens', async () => {
   jest.useFakeTimers({advanceTimers: true});
   const flight = app.world.bookings.find(({reference}) => reference === 'GF3W7B')?.flights[0];

@@ -5,6 +5,7 @@ import {reportPress} from '../../analytics/reportPress';
 import {EXTENDED_ROUTE_NAME_FOR_ANALYTICS as VIEW} from '../../analytics/screens';
 import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
 import {COMPONENT_ID} from '../../common/componentIds';
+import {isGivenDatePast} from '../../common/dates';
 import type {CheckInPageDTO} from '../../content/pages/checkIn';
 import InfoSectionWrapperWithDisruptionBanners from '../../ui/components/messages/InfoSectionWrapperWithDisruptionBanners';
 import {StateBannerTemplates} from '../../ui/components/messages/StateBannerTemplates';
@@ -24,6 +25,11 @@ import {type CheckInTabKey, CheckInTabKeys} from './CheckInTabKeys';
 
 const {CHECK_IN_FOR_ANOTHER_FLIGHT, FAILED_LOAD_TRY_AGAIN} = COMPONENT_ID.checkIn;
 const SECONDARY = {type: ButtonTypesEnum.Secondary};
+
+/** Somebody has a pass for it and may stand at its gate, however late it is. */
+const isLeaving = ({scheduledTimeArrival, passengers}: CheckInFlightDTO) =>
+  !isGivenDatePast(scheduledTimeArrival) &&
+  passengers.some(({checkInStatus}) => checkInStatus === 'CheckedIn');
 
 type Props = {
   checkInDTO: CheckInPageDTO;
@@ -54,7 +60,12 @@ export const CheckInFlights = ({
   const {screenViewEvent} = useAnalyticsEvents();
   const [segment, setSegment] = useState<CheckInTabKey>(CheckInTabKeys.CheckIn);
   const isUpcoming = segment === CheckInTabKeys.Upcoming;
-  const current = [...checkInOpenData, ...flightActiveData];
+  const current = [
+    // Above the pass for the way back, which may be there as well.
+    ...flightActiveData.filter(isLeaving),
+    ...checkInOpenData,
+    ...flightActiveData.filter(flight => !isLeaving(flight)),
+  ];
   // Whoever waits for the only check-in to come goes along when it opens.
   const [upcomingCount, setUpcomingCount] = useState(upcomingData.length);
   if (upcomingCount !== upcomingData.length) {
