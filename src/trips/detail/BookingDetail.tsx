@@ -28,7 +28,7 @@ import {Image} from '../../ui/controls/pictures/Image';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';
 import {makeStyles} from './BookingDetail.styles';
 import {BookingDetailHeader} from './BookingDetailHeader';
-import {BookingFailure} from './BookingFailure';
+import {BookingFailure, hasNoFlights} from './BookingFailure';
 import {findCheckInFlight} from './checkInCard';
 import {getRoutePicture} from './describeFlight';
 import {FlightCard} from './FlightCard';
@@ -89,7 +89,7 @@ const BookingDetail = ({route: {params = {}}, navigation}: Props) => {
   // What was only read stays in sight while it is read anew.
   const isKept = Boolean(flight) && !isChanged && checkInList.isSuccess;
   const isLoading = isCheckInPending || (!isKept && (session.isLoading || checkInList.isLoading));
-  const hasFailed = Boolean((!flight && session.error) || checkInList.error);
+  const hasFailed = Boolean((!flight && session.error) || hasNoFlights(booking) || checkInList.error);
   const names = getAirportNames(flight, routeDetails);
   const hasFreeChange = useAppSelector(state => isChangeFree(state, flight?.flightId));
   const selectedKey: BoundKey = bound === BOUND_TYPE.INBOUND ? 'Inbound' : 'Outbound';

@@ -16,6 +16,7 @@ export const useShownBound = (
   const next = inboundFlight && outboundFlight?.isFlightDeparted ? inboundFlight : outboundFlight;
   const shown =
     [outboundFlight, inboundFlight].find(flight => flight && flight.flightId === flightId) ?? next;
-  const bound = chosen ?? (shown && shown === inboundFlight ? BOUND_TYPE.INBOUND : BOUND_TYPE.OUTBOUND);
-  return {bound, setBound};
+  const first = shown === inboundFlight ? BOUND_TYPE.INBOUND : BOUND_TYPE.OUTBOUND;
+  // The way back may be cancelled while somebody looks at it.
+  return {bound: inboundFlight ? (chosen ?? first) : BOUND_TYPE.OUTBOUND, setBound};
 };
