@@ -148,7 +148,7 @@ test('a message about a booking that is gone, or somebody else’s, says so', as
       data,
     );
     await expect(page.getByText(`Booking reference: ${reference}`)).toBeVisible();
-    await expect(page.getByText('Booking not found')).toBeVisible();
+    await expect(page.getByText('Booking not found').first()).toBeVisible();
     await expect(page.getByRole('button', {name: 'Try again'})).toBeHidden();
   }
 });
