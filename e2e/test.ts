@@ -17,9 +17,14 @@ export const test = base.extend<{sandbox: Sandbox}>({
   },
   baseURL: async ({sandbox}, use) => use(sandbox.url),
   page: async ({page}, use) => {
-    // Tabs are drawn ahead, out of sight, whenever the app is idle. A traveller reads only what shows.
+    // Tabs are drawn ahead, out of sight, whenever the app is idle. A traveller reads only what shows, and not what
+    // a screen reader is told.
     const getByText = page.getByText.bind(page);
-    page.getByText = (...text) => getByText(...text).filter({visible: true});
+    const written = page.locator(':not([aria-live] > p)');
+    page.getByText = (...text) =>
+      getByText(...text)
+        .and(written)
+        .filter({visible: true});
     await use(page);
   },
 });
