@@ -215,13 +215,16 @@ test('a guest with an Android phone gets the link that saves the pass; a refusal
   fireEvent.click(await screen.findByText('Add to Wallet'));
   await waitFor(() => expect(opened).toHaveBeenCalledTimes(1));
   expect(opened.mock.calls[0]?.[0]).toMatch(/^http:\/\/[^/]+\/gp\/v\/save\/[\w-]+$/);
-  // Who has gone on is not taken out of the app.
-  answerNext('boardingPassType=Google', {delay: 50});
-  fireEvent.click(await screen.findByText('Add to Wallet'));
-  act(() => screens.navigation.goBack());
-  await act(() => new Promise(resolve => setTimeout(resolve, 200)));
-  expect(app.world.nextAnswers).toEqual([]);
-  expect(opened).toHaveBeenCalledTimes(1);
+  // Who has gone on is not taken out of the app, nor is who holds the pass to a scanner by now.
+  for (const goOn of [() => press('Close'), () => act(() => screens.navigation.goBack())]) {
+    if (!screen.queryByText('Add to Wallet')) press('Save or share');
+    answerNext('boardingPassType=Google', {delay: 1000});
+    fireEvent.click(await screen.findByText('Add to Wallet'));
+    goOn();
+    await act(() => new Promise(resolve => setTimeout(resolve, 1200)));
+    expect(app.world.nextAnswers).toEqual([]);
+    expect(opened).toHaveBeenCalledTimes(1);
+  }
   expect(app.store.getState().myTrips.tripWillBeStored.bookingReference).toBe('MD5X8Q');
 });
 

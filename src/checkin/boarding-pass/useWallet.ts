@@ -1,4 +1,3 @@
-import {useNavigation} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {reportPress} from '../../analytics/reportPress';
 import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
@@ -9,6 +8,7 @@ import {wallet} from '../../platform/wallet';
 import {hideSheet} from '../../ui/controls/windows/bottomSheets';
 import {BottomSheetType} from '../../ui/controls/windows/SheetPayloads';
 import type {BoardingPassRequest} from '../boardingPassSlice';
+import {useWaitingTraveller} from './useWaitingTraveller';
 import {getWalletBoardingPassForGoogleFromApi, getWalletBoardingPassForWalletFromApi} from './walletPasses';
 
 const {ERROR_POP_UP_TRY_AGAIN, ERROR_POP_UP_CANCEL, ADDED_TO_WALLET_OKAY} = COMPONENT_ID.boardingPass;
@@ -21,7 +21,7 @@ type End = {isAdded: boolean; pass: BoardingPassRequest};
 
 /** Puts a pass into the wallet of the phone, and has the dialogs that tell how it ended. */
 export const useWallet = (texts: BoardingPassLabelsDTO) => {
-  const {isFocused} = useNavigation();
+  const {beginWait, giveUp} = useWaitingTraveller();
   const {onScreenErrorEvent} = useAnalyticsEvents();
   const [isOffered, setIsOffered] = useState(false);
   const [end, setEnd] = useState<End>();
@@ -37,24 +37,30 @@ export const useWallet = (texts: BoardingPassLabelsDTO) => {
 
   /** Without an answer of the airline, or when the traveller declines, all stays as it is. */
   const add = async (pass: BoardingPassRequest) => {
+    const isAwaited = beginWait();
     try {
       if (isAndroid()) {
         // The other app tells the rest.
-        if (await getWalletBoardingPassForGoogleFromApi(pass, isFocused)) setEnd(undefined);
-      } else if (await getWalletBoardingPassForWalletFromApi(pass, isFocused)) tell({isAdded: true, pass});
+        if (await getWalletBoardingPassForGoogleFromApi(pass, isAwaited)) setEnd(undefined);
+      } else if (await getWalletBoardingPassForWalletFromApi(pass, isAwaited)) tell({isAdded: true, pass});
     } catch {
+      if (!isAwaited()) return;
       const {title, text} = texts.dialog.failedToAddToWallet;
       onScreenErrorEvent({error_name: title, error_text: text, error_type: 'technical'});
       tell({isAdded: false, pass});
     }
   };
 
-  const close = () => setEnd(undefined);
+  const close = () => {
+    giveUp();
+    setEnd(undefined);
+  };
   const added = texts.boardingPassAddedGeneralInformationModal;
   const failed = texts.failedToAddToWalletGeneralInformationModal;
   return {
     isOffered,
     add,
+    giveUp,
     addedModal: {
       ...added,
       isVisible: end?.isAdded === true,
