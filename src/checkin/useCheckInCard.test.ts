@@ -66,6 +66,13 @@ test.each([
   {
     isCheckInOpen: false,
     days: -1,
+    passengers: [inWith('Available')],
+    badgeText: '1 of 1',
+    badgeType: INFORMATION,
+  },
+  {
+    isCheckInOpen: false,
+    days: -1,
     closes: '2126-06-10T06:30:00Z',
     badgeText: '0 of 1',
     badgeType: INFORMATION,
@@ -76,14 +83,20 @@ test.each([
   {isCheckInOpen: undefined, days: 0, badgeText: '', badgeType: NEUTRAL},
 ])(
   'a check-in that opens in $days days reads "$badgeText"',
-  ({isCheckInOpen, days, closes: checkInClosedTime = '2026-06-12T06:30:00Z', ...expected}) => {
+  ({
+    isCheckInOpen,
+    days,
+    closes: checkInClosedTime = '2026-06-12T06:30:00Z',
+    passengers = [out],
+    ...expected
+  }) => {
     const checkInOpenTime = '2026-06-10T06:30:00-10:00';
     const flight = {
       isCheckInOpen,
       checkInOpenDate: days,
       checkInOpenTime,
       checkInClosedTime,
-      passengers: [out],
+      passengers,
     };
     expect(describeCard(flight, texts)).toMatchObject(expected);
   },

@@ -31,6 +31,7 @@ const hasPass = ({checkInStatus, boardingpassAvailability}: CheckInPassenger) =>
 export const useCheckInCard = (flight: Card, {badge}: CheckInPageDTO) => {
   const {isCheckInOpen, checkInOpenDate, checkInClosedTime, passengers} = flight;
   const checkedIn = passengers.filter(({checkInStatus}) => checkInStatus === 'CheckedIn').length;
+  const isAllPassengerCheckedIn = checkedIn > 0 && checkedIn === passengers.length;
   if (isCheckInOpen === undefined)
     return {
       badgeText: EMPTY_STRING,
@@ -39,8 +40,8 @@ export const useCheckInCard = (flight: Card, {badge}: CheckInPageDTO) => {
       isAllPassengerCheckedIn: false,
     };
   const isDue = isCheckInOpen || checkInOpenDate === DEFAULT_NOT_AVAILABLE;
-  // One that is late has no day to open on, and has not closed either.
-  const isClosed = !isCheckInOpen && isDue && isGivenDatePast(checkInClosedTime);
+  // One that is late has no day to open on, and has not closed either. Who is boarding need not hear that it has.
+  const isClosed = !isCheckInOpen && isDue && isGivenDatePast(checkInClosedTime) && !isAllPassengerCheckedIn;
   const count = {numberOfPeopleCheckedIn: checkedIn, totalNumberOfPeople: passengers.length};
   return {
     badgeText:
@@ -49,6 +50,6 @@ export const useCheckInCard = (flight: Card, {badge}: CheckInPageDTO) => {
         : describeOpening(flight, badge),
     badgeType: isClosed ? InfoTextBadgeType.ALERT : InfoTextBadgeType.INFORMATION,
     isBoardingPassCardVisible: checkedIn > 0 && passengers.some(hasPass),
-    isAllPassengerCheckedIn: checkedIn > 0 && checkedIn === passengers.length,
+    isAllPassengerCheckedIn,
   };
 };
