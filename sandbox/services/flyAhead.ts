@@ -10,6 +10,7 @@ import {json, type Reply, type Route} from '../route';
 import {createExtraFlight, type Flight, getFlights} from '../schedule';
 import {askForFlight, countFreeSeats, findObstacle, isFreeChangeOffered} from '../shopping/flightChange';
 import type {Opened} from '../shopping/sessions';
+import {now, type World} from '../world';
 import {inSession, REFUSALS} from './inSession';
 import {AIRCRAFT} from './sessionAnswer';
 
@@ -28,13 +29,14 @@ const describeInfo = (flight: Flight): FlightInfo => ({
 const toDuration = (minutes: number) =>
   [Math.floor(minutes / 60), minutes % 60].map(part => String(part).padStart(2, '0')).join(':');
 
-/** All that fly this way on the day of the booked one, which need not be in the timetable. */
-const getFlightsOfDay = (booked: BookedFlight): Flight[] => {
+/** All that still fly this way on the day of the booked one, which need not be in the timetable. */
+const getFlightsOfDay = (world: World, booked: BookedFlight): Flight[] => {
   const {departureAirportCode: from, arrivalAirportCode: to, scheduledTimeDeparture} = booked;
   const day = scheduledTimeDeparture.slice(0, 10);
   const later = createExtraFlight(from, to, Date.parse(scheduledTimeDeparture) + 3 * HOUR);
   const others = [...getFlights(from, to, day), later].filter(
-    ({flightId, scheduledTimeDeparture: time}) => flightId !== booked.flightId && time.startsWith(day),
+    ({flightId, scheduledTimeDeparture: time}) =>
+      flightId !== booked.flightId && time.startsWith(day) && Date.parse(time) > now(world),
   );
   return [booked, ...others].sort((one, other) =>
     one.scheduledTimeDeparture.localeCompare(other.scheduledTimeDeparture),
@@ -79,7 +81,7 @@ const describeBound = (
       },
     }),
     ...(include.includes('fares') && {
-      fares: getFlightsOfDay(flight).map(other => describeFare(opened, flight, other)),
+      fares: getFlightsOfDay(opened.world, flight).map(other => describeFare(opened, flight, other)),
     }),
   };
 
@@ -87,7 +89,8 @@ const move = (opened: Opened, {outbound, inbound}: MoveFlightsRequest): Reply =>
   const [booked, keys] = outbound
     ? [opened.booking.flights[0], outbound]
     : [opened.booking.flights[1], inbound];
-  const wanted = booked && getFlightsOfDay(booked).find(flight => toJourneyKey(flight) === keys?.journeyKey);
+  const wanted =
+    booked && getFlightsOfDay(opened.world, booked).find(flight => toJourneyKey(flight) === keys?.journeyKey);
   const refusal = booked && wanted ? askForFlight(opened, booked.flightId, wanted) : 'unknown';
   return refusal ? REFUSALS[refusal] : {status: 204};
 };
