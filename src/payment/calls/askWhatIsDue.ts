@@ -11,8 +11,8 @@ export type Due =
   /** Nothing is due any more, or a bank is dealing with it. */
   | {kind: 'paid' | 'pending'}
   /**
-   * The session has expired, and what was chosen in it has gone too, or somebody else has taken a seat of it. Nobody
-   * heard what came of a payment that was sent.
+   * The session has expired, and what was chosen in it has gone too, or somebody else has taken a seat of it, or another
+   * flight. Nobody heard what came of a payment that was sent.
    */
   | {kind: 'gone'; isPaymentSent: boolean}
   /** No answer. */
@@ -28,7 +28,7 @@ export const readWhatIsDue =
     const answer = await dispatch(getSessionFinancialSummaryFromApi(sessionId));
     if (!sessionId || getStanding() === 'gone') return {kind: 'gone', isPaymentSent};
     if (!getSessionFinancialSummaryFromApi.fulfilled.match(answer)) return {kind: 'unknown'};
-    const {financialSummary: money, isPendingPaymentExist, isSeatTaken} = answer.payload;
+    const {financialSummary: money, isPendingPaymentExist, isChoiceLost} = answer.payload;
     if (!money) return {kind: 'unknown'};
     const {balanceDue: amount, incompletePayments = []} = money;
     // The booking goes by the newest payment. One that was just sent may stand anywhere among those of the day.
@@ -38,7 +38,7 @@ export const readWhatIsDue =
     if (isPending) return {kind: 'pending'};
     // No bank is going to take money for it: whoever leaves it may end it.
     if (isPaymentSent) dispatch(markSession({sessionId, standing: 'changed'}));
-    if (isSeatTaken) return {kind: 'gone', isPaymentSent};
+    if (isChoiceLost) return {kind: 'gone', isPaymentSent};
     return amount > 0 ? {kind: 'due', amount} : {kind: 'paid'};
   };
 

@@ -18,19 +18,27 @@ const NAME = SLICE_NAME.SHOPPING;
 const NO_DATA = 'No session data found';
 const FINANCIAL_SUMMARY = '?include=financialSummary';
 
-/** Until it is paid, somebody else may take a seat: then less is due, or nothing. */
-const isSeatTaken = ({flights = []}: Session, {outboundFlight, inboundFlight}: Partial<SessionDTO>) =>
+/** Until it is paid, somebody else may take a seat, or another flight for all of them: then less is due, or nothing. */
+const isChoiceLost = (
+  {flights, financialSummary}: Session,
+  {outboundFlight, inboundFlight}: Partial<SessionDTO>,
+) =>
   [outboundFlight, inboundFlight].some(flight => {
-    const held = flights.find(({flightId}) => flightId === flight?.flightId)?.seats;
-    return flight?.seats.some(
+    if (!flight || !flights) return false;
+    const held = flights.find(({flightId}) => flightId === flight.flightId);
+    // What was owed before is still due.
+    if (!held) return financialSummary?.balanceDue === 0;
+    return flight.seats.some(
       ({isSeatSelectAllowed, passengerNumber, seatReference}) =>
         isSeatSelectAllowed &&
         seatReference &&
-        held?.some(seat => seat.passengerNumber === passengerNumber && seat.seatReference !== seatReference),
+        held.seats?.some(
+          seat => seat.passengerNumber === passengerNumber && seat.seatReference !== seatReference,
+        ),
     );
   });
 
-type DueDTO = SessionFinancialSummaryDTO & {isSeatTaken: boolean};
+type DueDTO = SessionFinancialSummaryDTO & {isChoiceLost: boolean};
 
 /** What is due at this moment. Until the answer is there, what was known stays. */
 export const getSessionFinancialSummaryFromApi = createAppAsyncThunk<DueDTO, string>(
@@ -46,7 +54,7 @@ export const getSessionFinancialSummaryFromApi = createAppAsyncThunk<DueDTO, str
     const {shopping} = getState();
     return {
       ...convertSessionFinancialSummaryApiToDto(data),
-      isSeatTaken: isLive(shopping, sessionId) && isSeatTaken(data, shopping.session.data),
+      isChoiceLost: isLive(shopping, sessionId) && isChoiceLost(data, shopping.session.data),
     };
   },
 );
