@@ -190,6 +190,9 @@ export const getRemainingCheckInDays = (value: DateInput) => {
 
 export const getDifferenceInMilliseconds = (date: Date) => Date.now() - date.getTime();
 
+/** As the days of a flight search are kept: midnight in UTC, of the day that it is where the traveller is. */
+export const getToday = () => new Date(format(new Date(), DEFAULT_BBL_DATE_FORMAT));
+
 /** True also for the same day; times of day do not count. */
 export const isFirstDateBeforeSecondDate = (first: Date, second: Date) =>
   startOfDay(first) <= startOfDay(second);

@@ -96,7 +96,7 @@ test('a search is a duplicate with the same airports, instants and number of adu
   );
 });
 
-test('a flight has departed from the instant after its date', async () => {
+test('a flight has departed once its day is over', async () => {
   const repository = new RecentlySearchedFlightWithPassengersRepository();
   await repository.create({...oneWay, ...passengers});
   const count = async (now: Date) => {
@@ -105,8 +105,8 @@ test('a flight has departed from the instant after its date', async () => {
     jest.useRealTimers();
     return length;
   };
-  expect(await count(outboundFlightDate)).toBe(0);
-  expect(await count(new Date(outboundFlightDate.getTime() + 1))).toBe(1);
+  expect(await count(new Date(2030, 4, 1, 23, 59))).toBe(0);
+  expect(await count(new Date(2030, 4, 2))).toBe(1);
 });
 
 test('first calls that come together share one opening', async () => {

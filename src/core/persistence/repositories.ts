@@ -1,3 +1,4 @@
+import {getToday} from '../../common/dates';
 import {RealmRepository} from './RealmRepository';
 import type {RecentlySearchedFlightModel, RecentlySearchedFlightWithPassengersModel} from './realmModels';
 
@@ -36,8 +37,9 @@ export class RecentlySearchedFlightWithPassengersRepository extends SearchedFlig
     super('RecentlySearchedFlightWithPassengers');
   }
 
+  /** Flights can still be found for the current day. */
   getAlreadyDepartedFlights() {
-    return this.find('outboundFlightDate < $0', [new Date()]);
+    return this.find('outboundFlightDate < $0', [getToday()]);
   }
 
   /** Infants do not count, nor how adults and children are split. */

@@ -1,8 +1,4 @@
-import {
-  convertDateToSpecificFormat,
-  DEFAULT_BBL_DATE_FORMAT,
-  isFirstDateBeforeSecondDate,
-} from '../../../common/dates';
+import {convertDateToSpecificFormat, DEFAULT_BBL_DATE_FORMAT, getToday} from '../../../common/dates';
 import type {
   RecentlySearchedFlightModel,
   RecentlySearchedFlightWithPassengersModel,
@@ -20,7 +16,7 @@ export const convertRecentlySearchedFlightsForRecentSearches = (
   searches: readonly RecentlySearchedFlightWithPassengersModel[],
 ): RecentSearchDTO[] =>
   searches
-    .filter(({outboundFlightDate}) => isFirstDateBeforeSecondDate(new Date(), outboundFlightDate))
+    .filter(({outboundFlightDate}) => outboundFlightDate >= getToday())
     .sort((one, other) => other.createdAt.getTime() - one.createdAt.getTime())
     .map(search => ({...search, nextBestActionItemType: NEXT_BEST_ACTION_ITEM_TYPE.RECENT_SEARCH}));
 
