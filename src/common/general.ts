@@ -28,8 +28,8 @@ export const timezonePattern = /[+-]\d{2}:\d{2}$/;
 
 export const cleanText = (text: string) => text.replace(/[^0-9]/g, '');
 
-/** Some people have one name alone. The airline writes null in the place of the other. */
-export const getFullName = ({firstName, lastName}: {firstName?: string | null; lastName?: string | null}) =>
+/** Some people have one name alone. */
+export const getFullName = ({firstName, lastName}: {firstName?: string; lastName?: string}) =>
   [firstName, lastName].filter(Boolean).join(SPACE);
 
 const capitalise = (word: string) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();

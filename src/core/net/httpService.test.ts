@@ -240,6 +240,12 @@ test('a call that still waits for its token is not sent for the person who signe
   expect(calls()).toEqual([]);
 });
 
+test('what an answer leaves open with null is not there', async () => {
+  answer({path: 'versions', status: 200, json: {name: null, flights: [{gate: null, delay: 0}, null]}});
+  const {data} = await httpService.get(`${BASE}/device-information/v1/versions`);
+  expect(data).toStrictEqual({flights: [{delay: 0}, null]});
+});
+
 describe('a call fails with', () => {
   test.each([404, 500])('the status %d of its answer', async status => {
     answer({path: '/versions', status});

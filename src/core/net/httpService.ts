@@ -6,6 +6,7 @@ import {
 } from '../store/authActions';
 import {getStore} from '../store/connectedStore';
 import {Container} from './Container';
+import {dropNulls} from './dropNulls';
 import {handleAuthTokenError} from './handleAuthTokenError';
 import {getHolders, getMergeKey, type Holders, hasGone} from './holders';
 import {type HttpRequestConfig, type HttpResponse, isTokenRefused} from './http.types';
@@ -178,6 +179,7 @@ class HttpService {
   }
 
   private transformResponse({data, status, statusText, headers}: AxiosResponse): HttpResponse {
+    dropNulls(data);
     return {data, status, statusText, headers};
   }
 

@@ -94,7 +94,7 @@ const mapPassengerToDTO = ({
 export const convertUpcomingFlightToDTO = (data: Answer) => {
   const {bookingReference, ...flight} = data?.[0]?.upcomingFlight ?? {};
   if (!bookingReference) return {upcomingFlight: undefined, uniqueRoutes: []};
-  const {departureAirportCode = EMPTY_STRING, arrivalAirportCode = EMPTY_STRING} = flight;
+  const {departureAirportCode = EMPTY_STRING, arrivalAirportCode = EMPTY_STRING, passengers = []} = flight;
   const upcomingFlight: UpcomingFlightDTO = {
     ...flight,
     bookingReference,
@@ -103,7 +103,7 @@ export const convertUpcomingFlightToDTO = (data: Answer) => {
     // As on every other page, for as long as the editors tell nothing of the route.
     departureAirportName: departureAirportCode,
     arrivalAirportName: arrivalAirportCode,
-    passengers: (flight.passengers ?? []).map(mapPassengerToDTO),
+    passengers: passengers.map(mapPassengerToDTO),
   };
   const hasRoute = departureAirportCode && arrivalAirportCode;
   return {upcomingFlight, uniqueRoutes: hasRoute ? getUniqueRoutes([upcomingFlight]) : []};
