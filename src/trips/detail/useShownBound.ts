@@ -1,4 +1,5 @@
 import {useEffect, useState} from 'react';
+import {isGivenDatePast} from '../../common/dates';
 import {BOUND_TYPE} from '../../common/enums';
 import {useAppSelector} from '../../core/store/hooks';
 import type {SessionDTO} from '../../shopping/shoppingSlice';
@@ -13,7 +14,9 @@ export const useShownBound = (
   // biome-ignore lint/correctness/useExhaustiveDependencies: another session may be of another booking.
   useEffect(() => setBound(undefined), [sessionId]);
   const flightId = askedId ?? selectedId;
-  const next = inboundFlight && outboundFlight?.isFlightDeparted ? inboundFlight : outboundFlight;
+  // Somebody at the gate of a late flight needs its pass, and not the one for the way back.
+  const hasLanded = isGivenDatePast(outboundFlight?.scheduledTimeArrival ?? '');
+  const next = inboundFlight && hasLanded ? inboundFlight : outboundFlight;
   const shown =
     [outboundFlight, inboundFlight].find(flight => flight && flight.flightId === flightId) ?? next;
   const first = shown === inboundFlight ? BOUND_TYPE.INBOUND : BOUND_TYPE.OUTBOUND;
