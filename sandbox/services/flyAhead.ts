@@ -7,14 +7,18 @@ import type {
 import type {BookedFlight} from '../bookings';
 import {isCheckInOpen} from '../checkIn';
 import {json, type Reply, type Route} from '../route';
-import {createExtraFlight, type Flight, getFlights} from '../schedule';
-import {askForFlight, countFreeSeats, findObstacle, isFreeChangeOffered} from '../shopping/flightChange';
+import type {Flight} from '../schedule';
+import {
+  askForFlight,
+  countFreeSeats,
+  findObstacle,
+  getFlightsOfDay,
+  isFreeChangeOffered,
+} from '../shopping/flightChange';
 import type {Opened} from '../shopping/sessions';
-import {now, type World} from '../world';
 import {inSession, REFUSALS} from './inSession';
 import {AIRCRAFT} from './sessionAnswer';
 
-const HOUR = 3_600_000;
 const NOTHING = {amount: 0, currencyCode: 'EUR'};
 
 const describeInfo = (flight: Flight): FlightInfo => ({
@@ -28,20 +32,6 @@ const describeInfo = (flight: Flight): FlightInfo => ({
 
 const toDuration = (minutes: number) =>
   [Math.floor(minutes / 60), minutes % 60].map(part => String(part).padStart(2, '0')).join(':');
-
-/** All that still fly this way on the day of the booked one, which need not be in the timetable. */
-const getFlightsOfDay = (world: World, booked: BookedFlight): Flight[] => {
-  const {departureAirportCode: from, arrivalAirportCode: to, scheduledTimeDeparture} = booked;
-  const day = scheduledTimeDeparture.slice(0, 10);
-  const later = createExtraFlight(from, to, Date.parse(scheduledTimeDeparture) + 3 * HOUR);
-  const others = [...getFlights(from, to, day), later].filter(
-    ({flightId, scheduledTimeDeparture: time}) =>
-      flightId !== booked.flightId && time.startsWith(day) && Date.parse(time) > now(world),
-  );
-  return [booked, ...others].sort((one, other) =>
-    one.scheduledTimeDeparture.localeCompare(other.scheduledTimeDeparture),
-  );
-};
 
 const toJourneyKey = ({flightId}: Flight) => `journey-${flightId}`;
 

@@ -1,6 +1,7 @@
+import {createBookedFlight} from '../bookings';
 import {createExtraFlight} from '../schedule';
 import {createWorld} from '../world';
-import {findObstacle} from './flightChange';
+import {findObstacle, isFreeChangeOffered} from './flightChange';
 import {cabin} from './seats';
 
 const HOUR = 3_600_000;
@@ -49,4 +50,16 @@ test('a flight without room for all or for what they have bought, and any other 
   const places = cabin.flatMap(({reference: seat}) => (place ? {...place, seat} : []));
   world.bookings.push({...booking, flights: [{...out, ...other, places}]});
   expect(findObstacle(world, booking, out, other)).toBe('Unavailable');
+});
+
+test('a change is offered as long as another flight is to leave that day', () => {
+  const {world, booking, out} = openDay();
+  const tomorrow = new Date(Date.now() + 24 * HOUR).toISOString().slice(0, 10);
+  const late = createExtraFlight('AMS', 'VCE', Date.parse(`${tomorrow}T21:30:00Z`));
+  const booked = createBookedFlight(late, out.places, {isEligibleForFlyAhead: true});
+  const isOfferedAt = (time: string) => {
+    world.clockOffset = Date.parse(`${tomorrow}T${time}Z`) - Date.now();
+    return isFreeChangeOffered(world, booking, booked);
+  };
+  expect([isOfferedAt('02:00'), isOfferedAt('20:30')]).toEqual([true, false]);
 });

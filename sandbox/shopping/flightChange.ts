@@ -1,24 +1,43 @@
 import type {BookedFlight, Booking} from '../bookings';
 import {isCheckInOpen} from '../checkIn';
-import type {Flight} from '../schedule';
+import {createExtraFlight, type Flight, getFlights} from '../schedule';
 import {now, type World} from '../world';
 import type {Refusal} from './choices';
 import {findOffer, getAvailableCount} from './products';
 import {cabin, getTakenSeats} from './seats';
 import {getMoney, type Opened} from './sessions';
 
+const HOUR = 3_600_000;
+
 /** Nobody catches a flight sooner than this, from home or from another one. */
-const SHORTEST_TIME = 60 * 60_000;
+const SHORTEST_TIME = HOUR;
 
 export const countFreeSeats = (world: World, flightId: string) =>
   cabin.length - getTakenSeats(world, flightId).size;
 
+/** All that still fly this way on the day of the booked one, which need not be in the timetable. */
+export const getFlightsOfDay = (world: World, booked: BookedFlight): Flight[] => {
+  const {departureAirportCode: from, arrivalAirportCode: to, scheduledTimeDeparture} = booked;
+  const day = scheduledTimeDeparture.slice(0, 10);
+  const later = createExtraFlight(from, to, Date.parse(scheduledTimeDeparture) + 3 * HOUR);
+  const others = [...getFlights(from, to, day), later].filter(
+    ({flightId, scheduledTimeDeparture: time}) =>
+      flightId !== booked.flightId && time.startsWith(day) && Date.parse(time) > now(world),
+  );
+  return [booked, ...others].sort((one, other) =>
+    one.scheduledTimeDeparture.localeCompare(other.scheduledTimeDeparture),
+  );
+};
+
 /** Only while check-in is open, and never to who owes money: a payment of nothing could not settle it. */
-export const isFreeChangeOffered = (world: World, booking: Booking, flight: BookedFlight) =>
+const isChangeOpen = (world: World, booking: Booking, flight: BookedFlight) =>
   flight.isEligibleForFlyAhead &&
   isCheckInOpen(world, flight) &&
   booking.balanceDue === 0 &&
   booking.incompletePayments.length === 0;
+
+export const isFreeChangeOffered = (world: World, booking: Booking, flight: BookedFlight) =>
+  isChangeOpen(world, booking, flight) && getFlightsOfDay(world, flight).length > 1;
 
 /** Why a flight can't be taken in the place of a booked one, as the service names it. */
 export const findObstacle = (world: World, booking: Booking, booked: BookedFlight, flight: Flight) => {
@@ -39,8 +58,7 @@ export const findObstacle = (world: World, booking: Booking, booked: BookedFligh
     TooCloseToInbound: timeAfter < SHORTEST_TIME,
     SSRUnavailable: extras.some(code => getAvailableCount(world, flight.flightId, code) === 0),
     Unavailable:
-      !isFreeChangeOffered(world, booking, booked) ||
-      countFreeSeats(world, flight.flightId) < booked.places.length,
+      !isChangeOpen(world, booking, booked) || countFreeSeats(world, flight.flightId) < booked.places.length,
   };
   return Object.entries(obstacles).find(([, isInTheWay]) => isInTheWay)?.[0];
 };
