@@ -112,13 +112,14 @@ test('a start without a connection begins anew once there is one, and heeds what
 }) => {
   const {world} = sandbox;
   await startAsGuest(page);
-  for (const [says, change] of [
-    ['Where would you like to go?', {}],
-    ['Update now', {updateAction: 'ForcedUpdate'}],
-    ['We’ll be right back', {remoteConfig: {...world.remoteConfig, maintenance_mode: true}}],
+  for (const [path, says, change] of [
+    ['/', 'Where would you like to go?', {}],
+    ['/en-eu/my-korbelund', 'All your trips in one place', {}],
+    ['/', 'Update now', {updateAction: 'ForcedUpdate'}],
+    ['/', 'We’ll be right back', {remoteConfig: {...world.remoteConfig, maintenance_mode: true}}],
   ] as const) {
     world.device.isConnected = false;
-    await page.goto('/');
+    await page.goto(path);
     await expect(page.getByText('Your connection is lost')).toBeVisible();
     Object.assign(world, change);
     await connect(page, sandbox, true);

@@ -1,3 +1,4 @@
 import type {RestartApp} from './restart.types';
 
-export const restartApp: RestartApp = () => window.location.reload();
+export const restartApp: RestartApp = path =>
+  path ? window.location.replace(path) : window.location.reload();

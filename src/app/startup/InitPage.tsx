@@ -110,7 +110,7 @@ const InitPage = ({route, navigation: {getState}}: Props) => {
     };
   }, [step, isStranded, navigation, dispatch, pendingState, relativePath]);
 
-  return isStranded ? <OfflinePage /> : <View />;
+  return isStranded ? <OfflinePage path={relativePath} /> : <View />;
 };
 
 export default InitPage;
