@@ -6,6 +6,7 @@ import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
 import {COMPONENT_ID} from '../../common/componentIds';
 import type {AUTH_PATHS} from '../../common/routeNames';
 import {getKontentAIIcon} from '../../content/elements/contentTexts';
+import {askForLostTexts} from '../../content/pages/useLostTexts';
 import {useTexts} from '../../content/pages/useTexts';
 import type {AuthParamList} from '../../core/navigation/RootParamList';
 import {useHasFocus} from '../../core/navigation/useHasFocus';
@@ -59,6 +60,12 @@ const OnboardingPages = ({navigation}: Props) => {
   useEffect(() => {
     firstScreen.then(whenIdle).then(() => setIsReadable(true));
   }, []);
+
+  // As each screen is elsewhere, each page is an occasion: without its text nobody is asked for cookies.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above.
+  useEffect(() => {
+    dispatch(askForLostTexts());
+  }, [page, dispatch]);
 
   useEffect(() => {
     if (!mayEnter) return;
