@@ -18,10 +18,48 @@ const moveTo = (routeName: string) => {
   currentScreen = ROUTE_NAME_TO_EVENT_SCREEN_NAME_MAP[routeName];
 };
 
-const onCurrentScreen =
-  <Name extends AnalyticsEventName>(name: Name) =>
-  (...args: Parameters<AnalyticsEvents[Name]>) =>
-    report(name, args, currentScreen);
+/** Those that are put down to the screen in front, and leave it as it is. */
+const ON_CURRENT_SCREEN = [
+  'carouselImpressionEvent',
+  'newsLetterEvent',
+  'selectButtonEvent',
+  'selectLinkEvent',
+  'selectCheckboxEvent',
+  'selectSwitchEvent',
+  'selectTooltipEvent',
+  'selectDropdownEvent',
+  'selectDepartureDateEvent',
+  'selectReturnDateEvent',
+  'confirmDateSelectionEvent',
+  'languageSelectorEvent',
+  'flightStatusSearchEvent',
+  'viewNotificationEvent',
+  'openNotificationEvent',
+  'pushNotificationEvent',
+  'onScreenErrorEvent',
+  'accountActivityEvent',
+  'identityServiceBannerEvent',
+  'checkInEvent',
+  'bookingFlightSearchEvent',
+  'boardingPassEvent',
+  'addSeatEvent',
+  'addCabinLuggageEvent',
+  'addHoldLuggageEvent',
+  'addNewTripEvent',
+  'recommenderBlockEvent',
+  'trackRevenue',
+  'goShowResultScreenViewEvent',
+  'goShowResultPurchaseEvent',
+  'ancillaryRecommenderEvent',
+] as const;
+
+const createEvents = <Name extends AnalyticsEventName>(names: readonly Name[]) =>
+  Object.fromEntries(
+    names.map(name => [
+      name,
+      (...args: Parameters<AnalyticsEvents[Name]>) => report(name, args, currentScreen),
+    ]),
+  ) as Pick<AnalyticsEvents, Name>;
 
 /** The cookie sheet counts as a step of onboarding, wherever it was opened. */
 const onCookieSheet =
@@ -32,6 +70,7 @@ const onCookieSheet =
 
 /** For code outside React; screens take them from `useAnalyticsEvents`. */
 export const analyticsEvents: AnalyticsEvents = {
+  ...createEvents(ON_CURRENT_SCREEN),
   acceptNoCookiesEvent: onCookieSheet('acceptNoCookiesEvent'),
   acceptAllCookiesEvent: onCookieSheet('acceptAllCookiesEvent'),
   saveCookiesEvent: onCookieSheet('saveCookiesEvent'),
@@ -39,41 +78,10 @@ export const analyticsEvents: AnalyticsEvents = {
     moveTo(routeName);
     if (currentScreen) report('screenViewEvent', [routeName], currentScreen);
   },
-  carouselImpressionEvent: onCurrentScreen('carouselImpressionEvent'),
-  newsLetterEvent: onCurrentScreen('newsLetterEvent'),
-  selectButtonEvent: onCurrentScreen('selectButtonEvent'),
-  selectLinkEvent: onCurrentScreen('selectLinkEvent'),
-  selectCheckboxEvent: onCurrentScreen('selectCheckboxEvent'),
-  selectSwitchEvent: onCurrentScreen('selectSwitchEvent'),
   selectMainNavigationEvent: (componentText, routeName) => {
     moveTo(routeName);
     report('selectMainNavigationEvent', [componentText, routeName], currentScreen);
   },
-  selectTooltipEvent: onCurrentScreen('selectTooltipEvent'),
-  selectDropdownEvent: onCurrentScreen('selectDropdownEvent'),
-  selectDepartureDateEvent: onCurrentScreen('selectDepartureDateEvent'),
-  selectReturnDateEvent: onCurrentScreen('selectReturnDateEvent'),
-  confirmDateSelectionEvent: onCurrentScreen('confirmDateSelectionEvent'),
-  languageSelectorEvent: onCurrentScreen('languageSelectorEvent'),
-  flightStatusSearchEvent: onCurrentScreen('flightStatusSearchEvent'),
-  viewNotificationEvent: onCurrentScreen('viewNotificationEvent'),
-  openNotificationEvent: onCurrentScreen('openNotificationEvent'),
-  pushNotificationEvent: onCurrentScreen('pushNotificationEvent'),
-  onScreenErrorEvent: onCurrentScreen('onScreenErrorEvent'),
-  accountActivityEvent: onCurrentScreen('accountActivityEvent'),
-  identityServiceBannerEvent: onCurrentScreen('identityServiceBannerEvent'),
-  checkInEvent: onCurrentScreen('checkInEvent'),
-  bookingFlightSearchEvent: onCurrentScreen('bookingFlightSearchEvent'),
-  boardingPassEvent: onCurrentScreen('boardingPassEvent'),
-  addSeatEvent: onCurrentScreen('addSeatEvent'),
-  addCabinLuggageEvent: onCurrentScreen('addCabinLuggageEvent'),
-  addHoldLuggageEvent: onCurrentScreen('addHoldLuggageEvent'),
-  addNewTripEvent: onCurrentScreen('addNewTripEvent'),
-  recommenderBlockEvent: onCurrentScreen('recommenderBlockEvent'),
-  trackRevenue: onCurrentScreen('trackRevenue'),
-  goShowResultScreenViewEvent: onCurrentScreen('goShowResultScreenViewEvent'),
-  goShowResultPurchaseEvent: onCurrentScreen('goShowResultPurchaseEvent'),
-  ancillaryRecommenderEvent: onCurrentScreen('ancillaryRecommenderEvent'),
 };
 
 /** Always the same record, so its operations may stand in any list of dependencies. */
