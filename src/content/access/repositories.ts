@@ -102,39 +102,37 @@ const ancillaryWithout = (...sections: string[]) =>
     excludedElements: [...NOT_FOR_ANCILLARIES, ...sections],
   });
 
-export class HomePageKontentAIRepository extends repositoryOf(CODENAMES.HOME_PAGE, {
+export const HomePageKontentAIRepository = repositoryOf(CODENAMES.HOME_PAGE, {
   depth: 8,
   excludedElements: NOT_ON_HOME_PAGE,
-}) {}
-export class GeneralNewsItemsKontentAIRepository extends repositoryOf(CODENAMES.GENERAL_NEWS_ITEMS) {}
-export class BookingOverviewKontentAIRepository extends repositoryOf(
-  CODENAMES.MY_KORBELUND_BOOKING_OVERVIEW,
-) {}
-export class MorePageKontentAIRepository extends repositoryOf(CODENAMES.MORE_PAGE) {}
-export class CheckInKontentAIRepository extends repositoryOf(CODENAMES.CHECK_IN) {}
-export class AirportsKontentAIRepository extends repositoryOf(CODENAMES.DESTINATION_AIRPORT, {
+});
+export const GeneralNewsItemsKontentAIRepository = repositoryOf(CODENAMES.GENERAL_NEWS_ITEMS);
+export const BookingOverviewKontentAIRepository = repositoryOf(CODENAMES.MY_KORBELUND_BOOKING_OVERVIEW);
+export const MorePageKontentAIRepository = repositoryOf(CODENAMES.MORE_PAGE);
+export const CheckInKontentAIRepository = repositoryOf(CODENAMES.CHECK_IN);
+export const AirportsKontentAIRepository = repositoryOf(CODENAMES.DESTINATION_AIRPORT, {
   elements: ['code', 'airport_official_name', 'airport_country', 'name', 'country_name'],
-}) {}
-export class BookingDetailKontentAIRepository extends repositoryOf(CODENAMES.MY_KORBELUND_BOOKING_DETAIL, {
+});
+export const BookingDetailKontentAIRepository = repositoryOf(CODENAMES.MY_KORBELUND_BOOKING_DETAIL, {
   depth: 8,
-}) {}
-export class BookingLabelsKontentAIRepository extends repositoryOf(CODENAMES.BOOKING_LABELS) {}
-export class LanguagesAndRegionsKontentAIRepository extends repositoryOf(CODENAMES.LANGUAGES_AND_REGIONS) {}
-export class LanguagesKontentAIRepository extends repositoryOf(CODENAMES.LANGUAGES) {}
-export class MainAuthKontentAIRepository extends repositoryOf(CODENAMES.MAIN_AUTH) {}
-export class BottomNavigationBarKontentAIRepository extends repositoryOf(CODENAMES.MOBILE_NAVIGATION_BAR) {}
-export class ProfilePageKontentAIRepository extends repositoryOf(CODENAMES.PROFILE_PAGE) {}
-export class OnboardingKontentAIRepository extends repositoryOf(CODENAMES.ONBOARDING) {}
-export class CookieBannerKontentAIRepository extends repositoryOf(CODENAMES.COOKIE_BANNER) {}
-export class SearchFlightKontentAIRepository extends repositoryOf(CODENAMES.SEARCH_FLIGHT) {}
-export class PaymentKontentAIRepository extends repositoryOf(CODENAMES.PAYMENT, {
+});
+export const BookingLabelsKontentAIRepository = repositoryOf(CODENAMES.BOOKING_LABELS);
+export const LanguagesAndRegionsKontentAIRepository = repositoryOf(CODENAMES.LANGUAGES_AND_REGIONS);
+export const LanguagesKontentAIRepository = repositoryOf(CODENAMES.LANGUAGES);
+export const MainAuthKontentAIRepository = repositoryOf(CODENAMES.MAIN_AUTH);
+export const BottomNavigationBarKontentAIRepository = repositoryOf(CODENAMES.MOBILE_NAVIGATION_BAR);
+export const ProfilePageKontentAIRepository = repositoryOf(CODENAMES.PROFILE_PAGE);
+export const OnboardingKontentAIRepository = repositoryOf(CODENAMES.ONBOARDING);
+export const CookieBannerKontentAIRepository = repositoryOf(CODENAMES.COOKIE_BANNER);
+export const SearchFlightKontentAIRepository = repositoryOf(CODENAMES.SEARCH_FLIGHT);
+export const PaymentKontentAIRepository = repositoryOf(CODENAMES.PAYMENT, {
   depth: 8,
   excludedElements: ['footer', 'booking_fees', 'summary'],
-}) {}
-export class BookingConfirmationKontentAIRepository extends repositoryOf(CODENAMES.BOOKING_CONFIRMATION) {}
-export class BoardingPassKontentAIRepository extends repositoryOf(CODENAMES.BOARDING_PASS_LABELS) {}
-export class UpdateAppVersionKontentAIRepository extends repositoryOf(CODENAMES.UPDATE_APP_VERSION) {}
-export class RouteDetailsKontentAIRepository extends repositoryOf(CODENAMES.ROUTE_DETAILS, {
+});
+export const BookingConfirmationKontentAIRepository = repositoryOf(CODENAMES.BOOKING_CONFIRMATION);
+export const BoardingPassKontentAIRepository = repositoryOf(CODENAMES.BOARDING_PASS_LABELS);
+export const UpdateAppVersionKontentAIRepository = repositoryOf(CODENAMES.UPDATE_APP_VERSION);
+export const RouteDetailsKontentAIRepository = repositoryOf(CODENAMES.ROUTE_DETAILS, {
   depth: 1,
   elements: [
     'code',
@@ -144,30 +142,28 @@ export class RouteDetailsKontentAIRepository extends repositoryOf(CODENAMES.ROUT
     'route_arrival',
     'route_destination',
   ],
-}) {}
-export class MaintenancePageKontentAIRepository extends repositoryOf(CODENAMES.MAINTENANCE_PAGE) {}
-export class FlightRecommenderKontentAIRepository extends repositoryOf(CODENAMES.FLIGHT_RECOMMENDER) {}
-export class NBARecentSearchesKontentAIRepository extends repositoryOf(CODENAMES.RECENT_SEARCHES) {}
-export class UpcomingFlightKontentAIRepository extends repositoryOf(CODENAMES.UPCOMING_FLIGHT) {}
-export class AncillaryRecommendationKontentAIRepository extends repositoryOf(
-  CODENAMES.ANCILLARY_RECOMMENDATION,
-) {}
-export class AncillarySeatKontentAIRepository extends ancillaryWithout(
+});
+export const MaintenancePageKontentAIRepository = repositoryOf(CODENAMES.MAINTENANCE_PAGE);
+export const FlightRecommenderKontentAIRepository = repositoryOf(CODENAMES.FLIGHT_RECOMMENDER);
+export const NBARecentSearchesKontentAIRepository = repositoryOf(CODENAMES.RECENT_SEARCHES);
+export const UpcomingFlightKontentAIRepository = repositoryOf(CODENAMES.UPCOMING_FLIGHT);
+export const AncillaryRecommendationKontentAIRepository = repositoryOf(CODENAMES.ANCILLARY_RECOMMENDATION);
+export const AncillarySeatKontentAIRepository = ancillaryWithout(
   'detail_cabin_luggage',
   'detail_hold_luggage',
-) {}
-export class AncillaryCabinLuggageKontentAIRepository extends ancillaryWithout(
+);
+export const AncillaryCabinLuggageKontentAIRepository = ancillaryWithout(
   'detail_seat',
   'detail_hold_luggage',
-) {}
+);
 /** With the cabin luggage, whose dialogs it shares. */
-export class AncillaryHoldLuggageKontentAIRepository extends ancillaryWithout('detail_seat') {}
-export class GeneralLabelsKontentAIRepository extends repositoryOf(CODENAMES.GENERAL_LABELS) {}
-export class DisruptionBannersKontentAIRepository extends repositoryOf(CODENAMES.MOBILE_DISRUPTION_BANNERS) {}
-export class BookingLoungeAccessKontentAIRepository extends repositoryOf(CODENAMES.BOOKING_LOUNGE_ACCESS) {}
-export class ChangeFlightLabelsKontentAIRepository extends repositoryOf(CODENAMES.CHANGE_FLIGHT_LABELS) {}
-export class PassengerDetailsKontentAIRepository extends repositoryOf(CODENAMES.PASSENGER_DETAILS) {}
-export class FlightLabelsKontentAIRepository extends repositoryOf(CODENAMES.FLIGHT_LABELS) {}
-export class TokenErrorsKontentAIRepository extends repositoryOf(CODENAMES.TOKEN_ERRORS) {}
-export class GeneralDialogKontentAIRepository extends repositoryOf(CODENAMES.GENERAL_DIALOG) {}
-export class ProductLoungeAccessKontentAIRepository extends repositoryOf(CODENAMES.PRODUCT_LOUNGE_ACCESS) {}
+export const AncillaryHoldLuggageKontentAIRepository = ancillaryWithout('detail_seat');
+export const GeneralLabelsKontentAIRepository = repositoryOf(CODENAMES.GENERAL_LABELS);
+export const DisruptionBannersKontentAIRepository = repositoryOf(CODENAMES.MOBILE_DISRUPTION_BANNERS);
+export const BookingLoungeAccessKontentAIRepository = repositoryOf(CODENAMES.BOOKING_LOUNGE_ACCESS);
+export const ChangeFlightLabelsKontentAIRepository = repositoryOf(CODENAMES.CHANGE_FLIGHT_LABELS);
+export const PassengerDetailsKontentAIRepository = repositoryOf(CODENAMES.PASSENGER_DETAILS);
+export const FlightLabelsKontentAIRepository = repositoryOf(CODENAMES.FLIGHT_LABELS);
+export const TokenErrorsKontentAIRepository = repositoryOf(CODENAMES.TOKEN_ERRORS);
+export const GeneralDialogKontentAIRepository = repositoryOf(CODENAMES.GENERAL_DIALOG);
+export const ProductLoungeAccessKontentAIRepository = repositoryOf(CODENAMES.PRODUCT_LOUNGE_ACCESS);
