@@ -110,11 +110,13 @@ test('a start without a connection begins anew once there is one, and heeds what
   page,
   sandbox,
 }) => {
-  const {world} = sandbox;
+  const {world, url} = sandbox;
   await startAsGuest(page);
   for (const [path, says, change] of [
     ['/', 'Where would you like to go?', {}],
     ['/en-eu/my-korbelund', 'All your trips in one place', {}],
+    // Not to the server that this path would name on its own.
+    [`${url}//elsewhere.example/my-korbelund`, 'All your trips in one place', {}],
     ['/', 'Update now', {updateAction: 'ForcedUpdate'}],
     ['/', 'We’ll be right back', {remoteConfig: {...world.remoteConfig, maintenance_mode: true}}],
   ] as const) {

@@ -1,4 +1,5 @@
 import type {RestartApp} from './restart.types';
 
 export const restartApp: RestartApp = path =>
-  path ? window.location.replace(path) : window.location.reload();
+  // With its server, or a path that begins with two slashes would lead to another one.
+  path ? window.location.replace(window.location.origin + path) : window.location.reload();
