@@ -82,7 +82,7 @@ export const convertFlightRecommendationToDTOAndGetUniqueRoutes = (data: Answer)
   return {flightOffers, uniqueRoutes: getUniqueRoutes(flightOffers.flatMap(getLegs))};
 };
 
-const mapPassengerToDTO = ({
+export const mapPassengerToDTO = ({
   passengerNumber = 0,
   checkInStatus = EMPTY_STRING,
   boardingpassAvailability = EMPTY_STRING,

@@ -1,8 +1,10 @@
 import 'fake-indexeddb/auto';
 import {act, fireEvent, renderHook, screen, waitFor} from '@testing-library/react';
+import {finishCheckIn} from '../../../sandbox/checkIn';
 import {drawScreens} from '../../../tools/jest/drawScreens';
 import {playSandbox} from '../../../tools/jest/playSandbox';
 import {reportEventsTo} from '../../analytics/useAnalyticsEvents';
+import {getCheckInFromApi} from '../../checkin/checkInSlice';
 import {getLocaleOfTag} from '../../common/localeTags';
 import {KontentAICache} from '../../content/access/KontentAICache';
 import {CODENAMES} from '../../content/access/repositories';
@@ -146,6 +148,15 @@ test('the boarding passes are those of who has checked in', async () => {
   expect(getTarget()).toEqual(['manage-booking', 'manage-booking/boarding-pass']);
   const requests = store.getState().boardingPass.boardingPassRequestArray;
   expect(requests[0]).toMatchObject({bookingReference: 'MD5X8Q', isLoggedIn: true, passengerNumber: 1});
+});
+
+test('home asks nobody to check in whom another page knows to have a boarding pass', async () => {
+  const {world, store} = await open('CN9K4T');
+  screen.getByRole('button', {name: 'Check in'});
+  const booking = world.bookings.find(({reference}) => reference === 'CN9K4T');
+  if (booking) finishCheckIn(world, booking, booking.flights[0]?.flightId ?? '', [1, 2]);
+  await act(() => store.dispatch(getCheckInFromApi()));
+  screen.getByRole('button', {name: 'View boarding pass'});
 });
 
 test('folded up the card names the destination, and has nothing to press but itself', async () => {
