@@ -97,8 +97,8 @@ export const home = [
       }),
       campaign({
         title: {
-          nl: 'Zon op de Canarische Eilanden',
-          en: 'Sunshine in the Canary Islands',
+          nl: 'Naar de Canarische zon',
+          en: 'Sunshine in the Canaries',
           fr: 'Le soleil des Canaries',
         },
         text: {
@@ -116,7 +116,7 @@ export const home = [
         text: {
           nl: 'Van de Algarve tot de Alpen: kijk waar we allemaal heen vliegen.',
           en: 'From the Algarve to the Alps: see everywhere we fly.',
-          fr: 'De l’Algarve aux Alpes, découvrez toutes nos destinations.',
+          fr: 'De l’Algarve aux Alpes, à vous de choisir.',
         },
         button: {nl: 'Alle bestemmingen', en: 'All destinations', fr: 'Toutes les destinations'},
         path: '/destinations',
