@@ -86,6 +86,8 @@ test('another language changes the whole app, its airports and their destination
   await button(page, 'Country and language').click();
   await button(page, 'France, Français').click();
   await expect(page.getByRole('tab', {name: 'Accueil'})).toHaveAttribute('aria-selected', 'true');
+  // The button that was pressed has left, and a screen reader goes on in the new language.
+  await expect(page.locator(':focus')).toHaveAccessibleName(/^(Où souhaitez-vous aller|Accueil)/);
 
   await page.getByRole('tab', {name: 'Recherche'}).click();
   const sheet = page.getByRole('dialog');

@@ -16,6 +16,7 @@ import {
 import type {NativeStackHeaderProps, NativeStackNavigationOptions} from '@react-navigation/native-stack';
 import {Activity, type ReactNode, useDeferredValue, useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {findPlaceAgain} from './browser/findPlaceAgain';
 import {firstScreen} from './firstScreen';
 import {InertView} from './inertView';
 import type {CreateStackNavigator, CreateTabNavigator} from './navigators.types';
@@ -73,7 +74,10 @@ const StackNavigator = (props: StackProps) => {
     NativeStackNavigationOptions,
     EventMapBase
   >(StackRouter, props);
-  const top = descriptors[state.routes[state.index]?.key ?? ''];
+  const topKey = state.routes[state.index]?.key ?? '';
+  const top = descriptors[topKey];
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another screen is in front.
+  useEffect(findPlaceAgain, [topKey]);
   useLeaveWithEscape(isTransparent(top?.options) ? top?.navigation.goBack : undefined);
   const lowestVisible = state.routes.findLastIndex(({key}) => !isTransparent(descriptors[key]?.options));
   return render(
