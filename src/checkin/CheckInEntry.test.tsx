@@ -158,13 +158,21 @@ test('flights that do not load are asked for again, and each person sees their o
 });
 
 test.each([
-  {name: 'boarding comes before', places: ['boarding-pass', 'check-in']},
-  {name: 'over comes after', arrival: '2020-01-01T00:00:00Z', places: ['check-in', 'boarding-pass']},
-])('a flight that is $name those to check in for', async ({arrival, places}) => {
+  {name: 'boarding comes before', told: {}, places: ['boarding-pass', 'check-in']},
+  {
+    name: 'boarding, of unknown arrival, comes before',
+    told: {scheduledTimeArrival: null},
+    places: ['boarding-pass', 'check-in'],
+  },
+  {
+    name: 'over comes after',
+    told: {scheduledTimeArrival: '2020-01-01T00:00:00Z'},
+    places: ['check-in', 'boarding-pass'],
+  },
+])('a flight that is $name those to check in for', async ({told, places}) => {
   await app.signIn();
   app.world.bookings = app.world.bookings.filter(({reference}) => /MD5X8Q|CN9K4T/.test(reference));
-  const boarding = app.world.bookings.find(({reference}) => reference === 'MD5X8Q')?.flights[1];
-  if (boarding && arrival) boarding.scheduledTimeArrival = arrival;
+  Object.assign(app.world.bookings.find(({reference}) => reference === 'MD5X8Q')?.flights[1] ?? {}, told);
   await open();
   for (const [place, button] of places.entries())
     await screen.findByTestId(`check-in-card-group-${place}-check-in-card-${button}-button`);

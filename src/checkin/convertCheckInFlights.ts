@@ -59,6 +59,7 @@ const convertFlight = (
       flightActiveUntil: flight.flightActiveUntil ?? toMoment(now),
       // One that lacks something takes none of the others away.
       scheduledTimeDeparture: flight.scheduledTimeDeparture ?? EMPTY_STRING,
+      scheduledTimeArrival: flight.scheduledTimeArrival ?? EMPTY_STRING,
       carrierCode: flight.carrierCode ?? EMPTY_STRING,
       flightNumber: flight.flightNumber ?? EMPTY_STRING,
       passengers: flight.passengers ?? [],
