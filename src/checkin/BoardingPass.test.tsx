@@ -134,11 +134,20 @@ test('who has checked in on another phone meanwhile has a pass behind the one on
   act(() => void app.store.dispatch(setBoardingPassRequestArray(eva ? [eva] : [])));
   await open();
   await waitFor(() => expect(getPasses()).toEqual(['Eva Bakker']));
-  for (const visibilityState of ['hidden', 'visible']) {
-    Object.defineProperty(document, 'visibilityState', {value: visibilityState, configurable: true});
-    act(() => void document.dispatchEvent(new Event('visibilitychange')));
-  }
+  const comeBack = () => {
+    for (const visibilityState of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', {value: visibilityState, configurable: true});
+      act(() => void document.dispatchEvent(new Event('visibilitychange')));
+    }
+  };
+  comeBack();
   await waitFor(() => expect(getPasses()).toEqual(['Eva Bakker', 'Joris Bakker']));
+  const calls = countCalls();
+  comeBack();
+  await waitFor(() => expect(countCalls()).toBe(calls + 2));
+  // The list of flights that comes then says nothing new.
+  await act(() => new Promise(resolve => setTimeout(resolve, 200)));
+  expect(countCalls()).toBe(calls + 2);
 });
 
 test('clock and battery can be read above the dark page, and on the white one below it', async () => {

@@ -1,5 +1,6 @@
-import {useMemo} from 'react';
+import {useState} from 'react';
 import {useAppDispatch, useAppSelector} from '../core/store/hooks';
+import {keepEqual} from '../core/store/keepEqual';
 import {useAppReturn} from '../platform/useAppReturn';
 import {createBoardingPassRequests} from './shared/boardingPassRequests';
 import {readOwnFlights, useOwnFlights} from './shared/useOwnFlights';
@@ -14,21 +15,19 @@ export const usePassRequests = () => {
   const {checkInOpenData, flightActiveData} = useOwnFlights();
   useAppReturn(() => void dispatch(readOwnFlights()));
 
-  const requests = useMemo(
-    () => [...asked].sort((one, other) => one.passengerNumber - other.passengerNumber),
-    [asked],
-  );
-  return useMemo(() => {
-    const [first] = requests;
-    const flight = [...checkInOpenData, ...flightActiveData].find(
+  const requests = [...asked].sort((one, other) => one.passengerNumber - other.passengerNumber);
+  const [first] = requests;
+  const numbers = requests.map(({passengerNumber}) => passengerNumber);
+  const added = [...checkInOpenData, ...flightActiveData]
+    .filter(
       ({bookingReference, flightId}) =>
         bookingReference === first?.bookingReference && flightId === first.flightId,
-    );
-    if (!first || !flight) return requests;
-    const numbers = requests.map(({passengerNumber}) => passengerNumber);
-    const added = createBoardingPassRequests(flight, first.isLoggedIn).filter(
-      ({passengerNumber}) => !numbers.includes(passengerNumber),
-    );
-    return added.length ? [...requests, ...added] : requests;
-  }, [requests, checkInOpenData, flightActiveData]);
+    )
+    .flatMap(flight => createBoardingPassRequests(flight, Boolean(first?.isLoggedIn)))
+    .filter(({passengerNumber}) => !numbers.includes(passengerNumber));
+  // Flights that are read anew, and say the same, load no pass again.
+  const [kept, keep] = useState(requests);
+  const all = keepEqual(kept, [...requests, ...added]);
+  if (all !== kept) keep(all);
+  return all;
 };
