@@ -27,7 +27,11 @@ if (lost.length > 0)
     `react-native-web has changed, so ${lost.join(' and ')} cannot be replaced: see metro.config.js`,
   );
 
+/** Calls go by XMLHttpRequest. The library brings a second way to make them, which is never taken. */
+const callers = join('axios', 'lib', 'adapters', 'adapters.js');
+
 config.resolver.resolveRequest = (context, name, platform) => {
+  if (name === './fetch.js' && context.originModulePath.endsWith(callers)) return {type: 'empty'};
   const own = OWN.find(file => name === nameInToolkit(file));
   if (own) return {type: 'sourceFile', filePath: join(__dirname, 'src', 'platform', 'browser', `${own}.ts`)};
   // The store's library asks for this one in two ways, and would bring it twice.

@@ -2,7 +2,7 @@ import {gzipSync} from 'node:zlib';
 import {expect, test} from './test';
 
 /** All scripts of the first page, compressed, in kB. Raise it only with a reason, in the commit that does. */
-const MOST = 326;
+const MOST = 322;
 
 test('the first page loads no more script than it may', async ({page, request, sandbox}) => {
   // Those that the page names itself: what else has come since depends on how busy the machine is.
