@@ -20,16 +20,14 @@ export const getOpenSession = (shopping: ShoppingState, bookingReference: string
 
 /** Of a journey on which the traveller changes planes a session tells one flight alone. */
 export const hasFlight = (
-  {outboundFlight, inboundFlight, flightIds}: Partial<SessionDTO>,
-  {departureAirportCode: from, arrivalAirportCode: to, flightId}: SelectedTrip,
+  {outboundFlight, inboundFlight, flightIds = []}: Partial<SessionDTO>,
+  {departureAirportCode: from, arrivalAirportCode: to, flightId = ''}: SelectedTrip,
 ) => {
-  if (!from && !flightId) return true;
-  // One that was changed for another flight is known by its way alone.
-  const isById = !from || flightIds?.includes(flightId ?? '');
-  return [outboundFlight, inboundFlight].some(flight =>
-    isById
-      ? flight?.flightId === flightId
-      : flight?.departureAirportCode === from && flight.arrivalAirportCode === to,
+  const told = [outboundFlight, inboundFlight];
+  if (flightIds.includes(flightId)) return told.some(flight => flight?.flightId === flightId);
+  // One that was changed for another flight is known by its way alone, if at all.
+  return (
+    !from || told.some(flight => flight?.departureAirportCode === from && flight.arrivalAirportCode === to)
   );
 };
 

@@ -157,3 +157,19 @@ test('who has looked at other flights hears anew, back at the booking, whether o
   act(() => navigation.goBack());
   await waitFor(() => expect(isOffered()).toBe(false));
 });
+
+test('a booking whose flight was changed since the message stays open, and in sight without a network', async () => {
+  const app = playSandbox();
+  await app.signIn();
+  const {dispatch, getState} = app.store;
+  const trip = {...INITIAL_SELECTED_TRIP, bookingReference: 'RT7M4K', flightId: 'gone'};
+  dispatch(setSelectedTrip(trip));
+  await dispatch(prepareBooking(trip.bookingReference));
+  const {sessionId} = getState().shopping.session.data;
+  await dispatch(prepareBooking(trip.bookingReference));
+  expect(getState().shopping.session.data.sessionId).toBe(sessionId);
+  app.world.sessions = [];
+  app.world.nextAnswers.push({path: '/sessions', method: 'POST', status: 503});
+  await dispatch(prepareBooking(trip.bookingReference));
+  expect(getShownBooking(getState().shopping, trip).outboundFlight).toBeDefined();
+});
