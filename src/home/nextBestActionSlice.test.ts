@@ -264,10 +264,9 @@ test('what was recommended stays without an answer, and goes with a refusal, a c
   await recommend();
   // The card would go on asking for it.
   app.store.dispatch(flightsChanged());
-  expect(getState().data.upcomingFlight).toBeDefined();
   breakDown();
   await recommend();
-  expect(getState().data.upcomingFlight).toBeUndefined();
+  expect(getState()).toMatchObject({data: {toldAt: undefined}, isRecommendedFlightAPIFetched: true});
   app.store.dispatch(resetNextBestAction());
   expect(getState()).toEqual(INITIAL_NEXT_BEST_ACTION_STATE);
 });

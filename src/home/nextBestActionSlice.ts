@@ -62,6 +62,7 @@ const nextBestActionSlice = createSlice({
       })
       .addCase(flightsChanged, state => {
         state.isRecommendedFlightAPIFetched = false;
+        state.data.toldAt = undefined;
         state.asked = [];
       })
       .addCase(getAllRecentlySearchedFlights.fulfilled, (state, {payload}) => setSearches(state, payload))
@@ -81,13 +82,10 @@ const nextBestActionSlice = createSlice({
       .addCase(getFlightRecommendationsFromAPI.fulfilled, (state, {payload, meta}) =>
         setRecommendations(state, meta.requestId, payload),
       )
-      // Without an answer the next flight stays, with the way to its boarding pass, unless it has changed.
+      // Without an answer the next flight stays, with the way to its boarding pass.
       .addCase(getFlightRecommendationsFromAPI.rejected, (state, {payload, meta}) => {
         if (isRefused(payload ?? {})) return setRecommendations(state, meta.requestId, NOTHING_RECOMMENDED);
-        if (state.asked.at(-1) === meta.requestId && !state.isRecommendedFlightAPIFetched) {
-          Object.assign(state.data, NO_FLIGHT);
-          state.isRecommendedFlightAPIFetched = true;
-        }
+        if (state.asked.at(-1) === meta.requestId) state.isRecommendedFlightAPIFetched = true;
         state.asked = state.asked.filter(id => id !== meta.requestId);
       });
   },

@@ -32,7 +32,7 @@ export type Recommendations = {
   /** The next one of who is signed in, or of the booking that a guest looked up. */
   upcomingFlight?: UpcomingFlightDTO;
   ancillaryOffers?: AncillaryOfferDTO[];
-  /** When the airline told all this, in milliseconds. */
+  /** When the airline told all this, in milliseconds. Nothing once a flight has been changed since. */
   toldAt?: number;
 };
 

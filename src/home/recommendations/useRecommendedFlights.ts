@@ -64,6 +64,6 @@ export const useRecommendedFlights = () => {
   return {
     // Who travels soon has other things to do.
     trips: hasUpcomingFlight ? [] : trips,
-    isExpected: isOn && !hasAnswer && !isTimeUp && (isDeviceKnown || !isDeviceSettled),
+    isExpected: isOn && !hasAnswer && !hasUpcomingFlight && !isTimeUp && (isDeviceKnown || !isDeviceSettled),
   };
 };

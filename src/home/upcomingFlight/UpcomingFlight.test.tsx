@@ -9,6 +9,7 @@ import {getLocaleOfTag} from '../../common/localeTags';
 import {KontentAICache} from '../../content/access/KontentAICache';
 import {CODENAMES} from '../../content/access/repositories';
 import type {WebViewParams} from '../../core/navigation/RootParamList';
+import {flightsChanged} from '../../core/store/featureActions';
 import {useAppSelector} from '../../core/store/hooks';
 import {setLocale} from '../../core/store/localizationSlice';
 import {setSelectedTrip} from '../../trips/myTripsSlice';
@@ -58,6 +59,8 @@ const Home = () => {
   return item && <UpcomingFlight item={{...item, ...untold}} />;
 };
 
+const DEVICE = {recentlySearchedFlights: [], appDeviceId: '', krId: ''};
+
 const open = async (bookingReference: string, lostTexts?: string) => {
   const app = playSandbox();
   KontentAICache.getInstance().clear();
@@ -67,9 +70,7 @@ const open = async (bookingReference: string, lostTexts?: string) => {
   app.store.dispatch(setLocale(getLocaleOfTag('en-EU')));
   await app.signIn();
   app.world.bookingOnHome = bookingReference;
-  await app.store.dispatch(
-    getFlightRecommendationsFromAPI({recentlySearchedFlights: [], appDeviceId: '', krId: ''}),
-  );
+  await app.store.dispatch(getFlightRecommendationsFromAPI(DEVICE));
   const screens = drawScreens(app.store, {home: Home});
   await screen.findByTestId('upcoming-flight-details');
   const press = (name: string) => act(async () => void fireEvent.click(screen.getByRole('button', {name})));
@@ -157,6 +158,27 @@ test('home asks nobody to check in whom another page knows to have a boarding pa
   if (booking) finishCheckIn(world, booking, booking.flights[0]?.flightId ?? '', [1, 2]);
   await act(() => store.dispatch(getCheckInFromApi()));
   screen.getByRole('button', {name: 'View boarding pass'});
+});
+
+test.each([
+  {name: 'has the passes that another page knows of', isRead: true},
+  {name: 'asks nobody for it again', isRead: false},
+])('after a check-in that home cannot hear of the next flight $name', async ({isRead}) => {
+  const {world, store} = await open('CN9K4T');
+  // As it was before.
+  await act(() => store.dispatch(getCheckInFromApi()));
+  const booking = world.bookings.find(({reference}) => reference === 'CN9K4T');
+  if (booking) finishCheckIn(world, booking, booking.flights[0]?.flightId ?? '', [1, 2]);
+  act(() => void store.dispatch(flightsChanged()));
+  screen.getByTestId('upcoming-flight-skeleton');
+  if (isRead) await act(() => store.dispatch(getCheckInFromApi()));
+  const isPassShown = () => screen.queryByRole('button', {name: 'View boarding pass'}) !== null;
+  expect(isPassShown()).toBe(isRead);
+  world.nextAnswers.push({path: '/recommendations', status: 503});
+  await act(() => store.dispatch(getFlightRecommendationsFromAPI(DEVICE)));
+  expect(isPassShown()).toBe(isRead);
+  expect(screen.queryByRole('button', {name: 'Check in'})).toBeNull();
+  expect(screen.queryByTestId('upcoming-flight-skeleton')).toBeNull();
 });
 
 test('folded up the card names the destination, and has nothing to press but itself', async () => {

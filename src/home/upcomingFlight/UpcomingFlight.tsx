@@ -49,8 +49,9 @@ export const UpcomingFlight = ({item: told}: {item: UpcomingFlightDTO}) => {
   const action = getUpcomingFlightAction(item, useUpcomingFlight(item.passengers));
   const label = texts.buttons[action];
   const trip = getTrip(item);
+  const isAwaited = useAppSelector(({nextBestAction}) => !nextBestAction.isRecommendedFlightAPIFetched);
   // After a check-in it would go on asking for it.
-  const isOutdated = useAppSelector(({nextBestAction}) => !nextBestAction.isRecommendedFlightAPIFetched);
+  const isOutdated = useAppSelector(({nextBestAction}) => !nextBestAction.data.toldAt) && item === told;
 
   // The road of the check-in shows its texts.
   const isCheckInPossible = action === 'checkIn';
@@ -65,6 +66,7 @@ export const UpcomingFlight = ({item: told}: {item: UpcomingFlightDTO}) => {
     moveFocus(header);
   };
 
+  if (isOutdated && !isAwaited) return null;
   if (isOutdated || (isMissing && isLoading)) return <UpcomingFlightSkeleton />;
   const day = getRangeOfDates(item.scheduledTimeDeparture, undefined, false, languageCode);
   const about = isShownAllInformation ? getFlightNumberText(item) : item.arrivalAirportName;
