@@ -15,6 +15,8 @@ test('the app begins anew once it hears that the work on it is done', () => {
   hear(true);
   drawScreens(store, {more: MaintenancePage});
   hear(true);
+  // Nobody has answered.
+  act(() => void store.dispatch(getAllRemoteConfigs.rejected(null, '', undefined)));
   expect(restartApp).not.toHaveBeenCalled();
   hear(false);
   expect(restartApp).toHaveBeenCalledTimes(1);
