@@ -240,10 +240,11 @@ test('a call that still waits for its token is not sent for the person who signe
   expect(calls()).toEqual([]);
 });
 
-test('what an answer leaves open with null is not there', async () => {
-  answer({path: 'versions', status: 200, json: {name: null, flights: [{gate: null, delay: 0}, null]}});
+test('what an answer leaves open with null is not there, but a price that nobody knows is no €0', async () => {
+  const price = {amount: null, currency: 'EUR'};
+  answer({path: 'versions', status: 200, json: {name: null, flights: [{gate: null, delay: 0, price}, null]}});
   const {data} = await httpService.get(`${BASE}/device-information/v1/versions`);
-  expect(data).toStrictEqual({flights: [{delay: 0}, null]});
+  expect(data).toStrictEqual({flights: [{delay: 0, price}, null]});
 });
 
 describe('a call fails with', () => {
