@@ -258,6 +258,23 @@ test('the PDF holds whom the traveller chose, in their order, also who is still 
   await waitFor(() => expect(screen.queryByRole('button', {name: 'Save'})).toBeNull());
 });
 
+test('a PDF that is ready only after its sheet was closed does not open above the pass', async () => {
+  await app.signIn();
+  request('MD5X8Q', 1);
+  await open();
+  await waitFor(() => expect(getPasses()).toHaveLength(2));
+  press('Save or share');
+  fireEvent.click(await screen.findByText('Download as PDF'));
+  fireEvent.click(await screen.findByRole('checkbox', {name: 'Eva Bakker'}));
+  answerNext('/shared-files', {delay: 1000});
+  press('Save');
+  await waitFor(() => expect(app.world.nextAnswers).toEqual([]));
+  for (const close of screen.getAllByRole('button', {name: 'Close'})) fireEvent.click(close);
+  await waitFor(() => expect(app.world.sharedFiles).toHaveLength(1), {timeout: 2000});
+  await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+  expect(opened).not.toHaveBeenCalled();
+});
+
 test('without the texts around it a pass is shown, and can be saved once they are there', async () => {
   app.world.nextAnswers.push({path: '/cms/', status: 500});
   await app.signIn();

@@ -51,8 +51,8 @@ const BoardingPass = () => {
     const documents = await Promise.all(chosen.map(({request}) => dispatch(takeBoardingPass(request))));
     // An empty page would be taken for a pass until somebody needs it.
     const loaded = documents.filter(Boolean);
+    if (loaded.length && isAwaited()) await createAndSharePdf(loaded, isAwaited);
     if (!isAwaited()) return;
-    if (loaded.length) await createAndSharePdf(loaded);
     hideSheet(BOARDING_PASS_PASSENGER_SELECTOR);
     hideSheet(BOARDING_PASS_SAVE);
   };

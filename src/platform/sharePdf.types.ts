@@ -1,2 +1,5 @@
-/** Makes a PDF of an HTML text, and asks the user where to put it. Fails when either isn't possible. */
-export type SharePdf = (html: string, name: string) => Promise<void>;
+/**
+ * Makes a PDF of an HTML text, which takes a while, and asks the user where to put it if they still wait for it. Fails
+ * when either isn't possible.
+ */
+export type SharePdf = (html: string, name: string, isAwaited: () => boolean) => Promise<void>;

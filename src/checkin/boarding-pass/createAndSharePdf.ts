@@ -5,9 +5,9 @@ import {sharePdf} from '../../platform/sharePdf';
 const PAGE_STYLE = '-webkit-print-color-adjust: exact;page-break-before: always;';
 
 /** Hands the documents of boarding passes to the phone's share sheet, as one PDF. */
-export const createAndSharePdf = async (documents: readonly string[]) => {
+export const createAndSharePdf = async (documents: readonly string[], isAwaited: () => boolean) => {
   const html = documents.map(document => `<div style="${PAGE_STYLE}">${document}</div>`).join('');
   const time = convertDateToSpecificFormat(new Date(), DEFAULT_DATE_AND_TIME_FORMAT);
   // Who closes the share sheet has decided: there is nothing to tell.
-  await sharePdf(html, `${time}_BoardingPass_Combined`).catch(() => {});
+  await sharePdf(html, `${time}_BoardingPass_Combined`, isAwaited).catch(() => {});
 };
