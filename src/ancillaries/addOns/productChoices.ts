@@ -109,12 +109,27 @@ export const getTotalAmount = (
     );
 
 /** How many more can be chosen. The airline counts only what has been paid. */
-export const countPlaces = ({sales, passengers}: Bound, code: string) =>
+export const countPlaces = ({sales, passengers}: Pick<Bound, 'sales' | 'passengers'>, code: string) =>
   Math.max(
     0,
     (findOffer(sales, code)?.availabilityCount ?? 0) -
       passengers.filter(passenger => findChosen(passenger)?.code === code).length,
   );
+
+/** What was chosen before, in the list as the airline keeps it now. Who can't have it any more loses it, and nobody else. */
+export const keepChoices = (sales: AvailabilityFlightDTO, chosen: Passengers = []) => {
+  const passengers: PassengerProductsDTO[] = [];
+  for (const current of sales.passengers ?? []) {
+    const before = chosen.find(({passengerNumber}) => passengerNumber === current.passengerNumber);
+    const code = before?.products.find(({isSelected}) => isSelected)?.code;
+    const option = current.products.find(product => product.code === code);
+    const isFree = option?.isEligible && countPlaces({sales, passengers}, option.code) > 0;
+    const isKept = option ? option.isBought || option.value === 0 || isFree : !code && !findBought(current);
+    const products = current.products.map(product => ({...product, isSelected: product === option}));
+    passengers.push(before && isKept ? {...current, products} : current);
+  }
+  return passengers;
+};
 
 type PlacesTexts = {soldOut: string; oneSpot?: string; severalSpots?: string};
 

@@ -1,5 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import {OFFERS} from '../../../sandbox/shopping/products';
+import type {World} from '../../../sandbox/world';
 import {drawScreens} from '../../../tools/jest/drawScreens';
 import {playSandbox} from '../../../tools/jest/playSandbox';
 import {getLocaleOfTag} from '../../common/localeTags';
@@ -100,6 +101,34 @@ test('a refusal ends the press: nothing more is sent, nothing is paid, and the p
   await screen.findAllByTestId(ROW);
   expect(getChanges()).toEqual(['POST', 'DELETE']);
   expect(getScreen()).toBe('profile');
+});
+
+test.each([
+  {
+    name: 'nobody told what is due',
+    meet: ({nextAnswers}: World) =>
+      nextAnswers.push({path: 'include=financialSummary', status: 500, count: 1}),
+    left: [true, true],
+  },
+  {
+    name: 'somebody was quicker, and one bag is left',
+    meet: (world: World) => {
+      const [flight] = world.bookings.find(({reference}) => reference === 'RT7M4K')?.flights ?? [];
+      world.stock = {[flight?.flightId ?? '']: {CLUG: 1}};
+    },
+    left: [true, false],
+  },
+])('$name: what can still be had stays chosen, and is bought', async ({meet, left}) => {
+  const {press, getPlace, getChosen, world} = await open();
+  press(ROW, 0);
+  press(ROW, 1);
+  meet(world);
+  press(BUTTON);
+  fireEvent.click(await screen.findByRole('button', {name: 'Try again'}));
+  await screen.findAllByTestId(ROW);
+  press(BUTTON);
+  await waitFor(() => expect(getPlace()).toBe(PAYMENT));
+  expect(getChosen()).toEqual(left.map(isChosen => (isChosen ? ['CLUG'] : [])));
 });
 
 test('after an hour of rest one press buys all that the page shows', async () => {

@@ -7,7 +7,7 @@ import {type CallFailure, PRODUCT_CALLS, PRODUCTS, type ProductSlot} from '../..
 import {useSpinDuring} from '../../ui/components/loading/useSpinDuring';
 import {useOrderEnd} from '../useOrderEnd';
 import {order} from './order';
-import {type Bound, findChosen, handleUpdatePassengers} from './productChoices';
+import {type Bound, findChosen, handleUpdatePassengers, keepChoices} from './productChoices';
 
 const isChosen = (passenger: Bound['passengers'][number]) => findChosen(passenger) !== undefined;
 
@@ -26,7 +26,8 @@ export const useSale = (slot: ProductSlot, thanks?: GeneralDialogDTO) => {
   const goOn = useOrderEnd(PRODUCTS[slot].category, thanks);
   const flights = useAppSelector(({shopping}) => shopping.session.data);
   const sales = useAppSelector(({shopping}) => shopping.productAvailability[slot].data);
-  const [choices, setChoices] = useState<{of?: typeof sales; lists: Record<string, Bound['passengers']>}>({
+  const {bookingReference} = flights;
+  const [choices, setChoices] = useState<{of?: string; lists: Record<string, Bound['passengers']>}>({
     lists: {},
   });
   const [step, setStep] = useState<Step>('choosing');
@@ -35,14 +36,13 @@ export const useSale = (slot: ProductSlot, thanks?: GeneralDialogDTO) => {
     step !== 'choosing',
   );
 
-  // What the airline keeps takes the place of what was chosen, unless it is what it was.
-  const lists = choices.of === sales ? choices.lists : {};
+  const lists = choices.of === bookingReference ? choices.lists : {};
   const bounds = (['outboundFlight', 'inboundFlight'] as const).flatMap((key): Bound[] => {
     const {[key]: flight} = flights;
     const {[key]: ofFlight} = sales;
     // The list may still be that of another booking, or of a flight that has been changed.
     if (!flight || ofFlight?.flightId !== flight.flightId) return [];
-    return [{flight, sales: ofFlight, passengers: lists[flight.flightId] ?? ofFlight.passengers ?? []}];
+    return [{flight, sales: ofFlight, passengers: keepChoices(ofFlight, lists[flight.flightId])}];
   });
 
   return {
@@ -55,7 +55,7 @@ export const useSale = (slot: ProductSlot, thanks?: GeneralDialogDTO) => {
       // What is on its way to the airline is what the page shows.
       if (step !== 'choosing') return;
       const changed = handleUpdatePassengers(passengers, passengerNumber, code);
-      setChoices({of: sales, lists: {...lists, [flight.flightId]: changed}});
+      setChoices({of: bookingReference, lists: {...lists, [flight.flightId]: changed}});
     },
     tryAgain: () => {
       setStep('choosing');
