@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {getFlyAheadAvailabilityFromApi} from '../../ancillaries/flyAheadSlice';
+import {clearSelectedBound, getFlyAheadAvailabilityFromApi} from '../../ancillaries/flyAheadSlice';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 
 /** Nobody misses a flight for an offer that does not come. */
@@ -19,7 +19,11 @@ export const useFreeChange = () => {
   }, [isLoading]);
 
   return {
-    ask: (sessionId: string) => dispatch(getFlyAheadAvailabilityFromApi({sessionId})),
+    ask: (sessionId: string) => {
+      // Whoever has looked at the other flights before hears anew whether one can be taken.
+      dispatch(clearSelectedBound());
+      return dispatch(getFlyAheadAvailabilityFromApi({sessionId}));
+    },
     isOffered: isOn && Boolean(data.outbound?.isEligible || data.inbound?.isEligible),
     isAwaited: isOn && isLoading && !isLate,
   };

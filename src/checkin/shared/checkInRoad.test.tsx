@@ -1,10 +1,15 @@
-import {act} from '@testing-library/react';
+import {act, waitFor} from '@testing-library/react';
 import {drawScreens} from '../../../tools/jest/drawScreens';
 import {playSandbox} from '../../../tools/jest/playSandbox';
+import {getFlyAheadAvailabilityFromApi} from '../../ancillaries/flyAheadSlice';
 import {getLocaleOfTag} from '../../common/localeTags';
+import {goTo} from '../../core/navigation/goTo';
 import type {WebViewParams} from '../../core/navigation/RootParamList';
 import {setLocale} from '../../core/store/localizationSlice';
+import {getAllRemoteConfigs} from '../../core/store/remoteConfigSlice';
+import {useEnsureSession} from '../../shopping/shared/useEnsureSession';
 import {INITIAL_SELECTED_TRIP, type SelectedTrip, setSelectedTrip} from '../../trips/myTripsSlice';
+import {useFreeChange} from '../before/useFreeChange';
 import {useCheckInLuggage} from './useCheckInLuggage';
 import {useWebCheckIn} from './useWebCheckIn';
 
@@ -18,12 +23,17 @@ const CheckInTab = () => {
   return null;
 };
 
+const BeforeCheckIn = () => {
+  useEnsureSession(useFreeChange().ask);
+  return null;
+};
+
 let app: ReturnType<typeof playSandbox>;
 let screens: ReturnType<typeof drawScreens>;
 beforeEach(() => {
   jest.clearAllMocks();
   app = playSandbox();
-  screens = drawScreens(app.store, {'check-in-entry': CheckInTab});
+  screens = drawScreens(app.store, {'check-in-entry': CheckInTab, 'check-in': BeforeCheckIn});
 });
 
 const trip = (bookingReference: string): SelectedTrip => ({...INITIAL_SELECTED_TRIP, bookingReference});
@@ -64,6 +74,21 @@ test('after hours of rest one press is enough', async () => {
   app.world.sessions = [];
   await press('OW2T9P');
   expect([onLuggageCheckComplete.mock.calls.length, onError.mock.calls.length]).toEqual([2, 0]);
+});
+
+test('who has looked at other flights hears anew, before the check-in, whether one can be taken', async () => {
+  await app.signIn();
+  const {dispatch, getState} = app.store;
+  await dispatch(getAllRemoteConfigs());
+  await press('OW2T9P');
+  const {sessionId = ''} = getState().shopping.session.data;
+  await act(() => dispatch(getFlyAheadAvailabilityFromApi({sessionId, shouldIncludeParams: true})));
+  const isOffered = () => getState().flyAhead.data.outbound?.isEligible;
+  expect(isOffered()).toBe(true);
+  const [flight] = app.world.bookings.find(({reference}) => reference === 'OW2T9P')?.flights ?? [];
+  if (flight) flight.checkInClosedTime = new Date().toISOString();
+  act(() => goTo(screens.navigation, 'check-in'));
+  await waitFor(() => expect(isOffered()).toBe(false));
 });
 
 test.each([
