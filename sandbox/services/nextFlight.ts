@@ -20,6 +20,12 @@ export const findNextFlight = (world: World, token?: Token): Next | undefined =>
         Date.parse(one.flight.scheduledTimeDeparture) - Date.parse(other.flight.scheduledTimeDeparture),
     )[0];
 
+/** While a bank is dealing with a payment nothing else is sold to the booking. */
+const getPaymentStatus = ({balanceDue, incompletePayments}: Booking) => {
+  if (incompletePayments[0]?.paymentStatus === 'Pending') return 'Pending';
+  return balanceDue > 0 ? 'Unpaid' : 'Paid';
+};
+
 export const describeNextFlight = (world: World, {booking, flight}: Next): UpcomingFlight => ({
   departureAirportCode: flight.departureAirportCode,
   arrivalAirportCode: flight.arrivalAirportCode,
@@ -34,7 +40,7 @@ export const describeNextFlight = (world: World, {booking, flight}: Next): Upcom
   isCheckInOpen: isCheckInOpen(world, flight),
   bookingReference: booking.reference,
   displayBookingReference: booking.reference,
-  paymentStatus: booking.balanceDue > 0 ? 'Unpaid' : 'Paid',
+  paymentStatus: getPaymentStatus(booking),
   isEligibleForFlyAhead: isFreeChangeOffered(world, booking, flight),
   passengers: flight.places.map(({checkInStatus, boardingpassAvailability}, index) => ({
     passengerNumber: index + 1,
@@ -62,7 +68,7 @@ const isOffered = (world: World, {booking, flight}: Next, name: string) => {
   if (name === 'fast_track') return true;
   if (name === 'sports_equipment')
     return Date.parse(flight.scheduledTimeDeparture) - now(world) > SPORTS_NOTICE;
-  return isOnSale(world, flight) && booking.balanceDue === 0;
+  return isOnSale(world, flight) && getPaymentStatus(booking) === 'Paid';
 };
 
 /** What goes well with a flight, is not bought yet and can still be had. */
