@@ -32,12 +32,16 @@ export const splitRouteKey = (key: string) => key.split(SEPARATOR);
 export const findRoute = (flight: RouteAirportCodes, map: RouteDetailsMap) =>
   map[getRouteKeys([flight])[0] ?? ''];
 
-/** The names that travellers know the airports by, else their codes. */
-export const getAirportNames = (flight: RouteAirportCodes = {}, map: RouteDetailsMap) => {
-  const route = findRoute(flight, map);
+/** The names that travellers know the airports by, else their codes. Either way tells both. */
+export const getAirportNames = (
+  {departureAirportCode: from = '', arrivalAirportCode: to = ''}: RouteAirportCodes = {},
+  map: RouteDetailsMap,
+) => {
+  const route = findRoute({departureAirportCode: from, arrivalAirportCode: to}, map);
+  const back = findRoute({departureAirportCode: to, arrivalAirportCode: from}, map);
   return {
-    departure: route?.departureAirport.name || (flight.departureAirportCode ?? ''),
-    destination: route?.arrivalAirport.name || (flight.arrivalAirportCode ?? ''),
+    departure: route?.departureAirport.name || back?.arrivalAirport.name || from,
+    destination: route?.arrivalAirport.name || back?.departureAirport.name || to,
   };
 };
 
