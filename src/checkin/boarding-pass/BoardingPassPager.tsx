@@ -5,6 +5,7 @@ import {selectError} from '../../core/store/errorSlice';
 import {useAppSelector} from '../../core/store/hooks';
 import {SnappingRow} from '../../platform/snappingRow';
 import {Indicator} from '../../ui/components/carousel/Indicator';
+import {IsInSight} from '../../ui/controls/speech/useAnnouncement';
 import {useInSpokenLanguage} from '../../ui/controls/speech/useInSpokenLanguage';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
@@ -59,16 +60,18 @@ export const BoardingPassPager = ({passes, load, texts: {failedToLoad}, index, s
           stops={passes.length}
           onScroll={offset => setIndex(Math.round(offset / width))}
         >
-          {passes.map(({request, card}) => (
-            <View key={request.passengerNumber} style={{width, height}}>
-              <BoardingPassPage
-                card={card}
-                name={getFullName(request)}
-                getBoardingPassBlob={getBoardingPassBlob}
-                texts={failedToLoad}
-                onRetryPress={() => load(request)}
-              />
-            </View>
+          {passes.map(({request, card}, position) => (
+            <IsInSight key={request.passengerNumber} value={position === index}>
+              <View style={{width, height}}>
+                <BoardingPassPage
+                  card={card}
+                  name={getFullName(request)}
+                  getBoardingPassBlob={getBoardingPassBlob}
+                  texts={failedToLoad}
+                  onRetryPress={() => load(request)}
+                />
+              </View>
+            </IsInSight>
           ))}
         </SnappingRow>
       </ScrollView>
