@@ -68,6 +68,17 @@ describe('the list of airports', () => {
     expect(getCodes()).toHaveLength(61);
   });
 
+  test('stays that of a new language when those near the traveller come late in the one before', async () => {
+    speak('en-EU');
+    await standAt(51.45, 5.37);
+    answer({path: 'latitude', delay: 200});
+    const late = loadAirports();
+    speak('nl-NL');
+    await loadAirports();
+    await late;
+    expect(getState()).toMatchObject({airportQueryStatus: AirportQueryStatus.POS, nearbyData: {}});
+  });
+
   test('is asked for without a place when the phone tells none', async () => {
     speak('en-EU');
     await standAt(0, 5.37);

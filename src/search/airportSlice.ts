@@ -44,7 +44,9 @@ export const getAirportsFromApi = createAppAsyncThunk<AirportMap, void>(
     );
     const ask = async (url: string) => {
       const {status, data} = await httpService.get<{data?: AirportApi[]}>(url, REQUEST);
-      return status === HTTPCodes.SUCCESS && data
+      // In another language by now, it is asked for anew.
+      const isWanted = getState().localization === localization;
+      return isWanted && status === HTTPCodes.SUCCESS && data
         ? convertAirportApiToDTO(data.data, kontentAI.airports.data)
         : undefined;
     };
