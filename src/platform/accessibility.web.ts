@@ -1,6 +1,7 @@
 import type {KeyboardEvent} from 'react';
 import type {AccessibilityRole} from 'react-native';
 import type {Accessibility, Spoken} from './accessibility.types';
+import {lastAct} from './browser/lastAct';
 
 type Page = {
   role?: string;
@@ -128,17 +129,6 @@ const announce = (text: string) => {
   setTimeout(() => line.remove(), ANNOUNCED);
 };
 
-/** When the user last did something. Where the focus is does not tell: a window that opens takes it as well. */
-let lastAct = 0;
-for (const act of ['keydown', 'pointerdown'])
-  globalThis.addEventListener?.(
-    act,
-    () => {
-      lastAct = performance.now();
-    },
-    true,
-  );
-
 export const accessibility: Accessibility = {
   speak: spoken => {
     const {role, label, hint, value, language} = spoken;
@@ -164,15 +154,14 @@ export const accessibility: Accessibility = {
       // In a page the keyboard goes where the screen reader goes, and somebody is typing.
       if (document.activeElement?.matches(FIELDS) && !element.matches(FIELDS))
         return announce(element.getAttribute('aria-label') ?? element.textContent);
-      const hasMovedOn = lastAct > asked;
+      const hasMovedOn = lastAct.time > asked;
       if (hasMovedOn) return;
       if (!element.matches('button, a[href], input, textarea, [tabindex]')) {
         element.tabIndex = -1;
         // Nothing to press there, so nothing to mark.
         element.style.outline = 'none';
       }
-      // Whoever came by a link or a message has used no key yet, and would wonder about the mark.
-      element.focus({focusVisible: lastAct === 0 ? false : undefined});
+      element.focus({focusVisible: lastAct.isKey});
       hasArrived = document.activeElement === element;
     };
   },

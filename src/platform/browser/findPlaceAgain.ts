@@ -1,3 +1,5 @@
+import {lastAct} from './lastAct';
+
 /** In milliseconds. By then a window has faded and given the focus back, and a screen has taken it where it wants. */
 const SETTLED = 600;
 
@@ -14,7 +16,7 @@ const look = () => {
   if (document.activeElement !== document.body || lastPlace?.isConnected !== false) return;
   for (const place of document.querySelectorAll<HTMLElement>(PLACES)) {
     if (!place.offsetParent || place.closest('[inert]')) continue;
-    place.focus({preventScroll: true});
+    place.focus({preventScroll: true, focusVisible: lastAct.isKey});
     return;
   }
 };
@@ -24,6 +26,8 @@ const look = () => {
  * keyboard and the screen reader would be nowhere.
  */
 export const findPlaceAgain = () => {
-  const timer = setTimeout(look, SETTLED);
+  const left = performance.now();
+  // Whoever already scrolls with the space bar would press what gets the focus.
+  const timer = setTimeout(() => lastAct.time <= left && look(), SETTLED);
   return () => clearTimeout(timer);
 };
