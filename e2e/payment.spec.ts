@@ -71,7 +71,11 @@ test('a customer whose card is declined pays with another one, and no trace of e
   await press(page, 'Try again');
 
   await expect(number).toHaveValue('4917 6543 2109 0003');
-  await number.fill('4917654321090004');
+  // Copied with a blank before it, and with one wrong digit.
+  await number.selectText();
+  await page.keyboard.insertText(' 4817 6543 2109 0004');
+  for (const key of ['Home', 'ArrowRight', 'Delete', '9']) await number.press(key);
+  await expect(number).toHaveValue('4917 6543 2109 0004');
   await press(page, 'Pay');
   const bank = page.frameLocator('iframe');
   await expect(bank.getByText('€46.64')).toBeVisible();

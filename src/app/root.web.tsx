@@ -1,4 +1,5 @@
 import {lazy, Suspense, useEffect} from 'react';
+import {keepCaret} from '../platform/browser/keepCaret';
 import {onPlayed} from '../platform/browser/playedDevice';
 import {hideSplashScreen} from '../platform/splashScreen';
 import {App} from './App';
@@ -19,6 +20,7 @@ const GalleryPage = () => {
 export const root = window.location.pathname === '/gallery' ? GalleryPage : App;
 
 followOtherWindows();
+keepCaret();
 
 // Few need it, and no start does.
 onPlayed(async message => {

@@ -7,8 +7,7 @@ import {type CardInputProps, groupDigits} from './cardForm';
 
 export const testIDs = {input: 'card-number-input-area', container: 'card-number-input-area-container'};
 
-/** Four groups of four with blanks. */
-const LONGEST = 19;
+const MOST_DIGITS = 16;
 
 type Props = CardInputProps<'cardNumber'> & {
   feeText?: string;
@@ -38,7 +37,7 @@ export const FormCardNumberInput = ({
     rules: {
       required: requiredString,
       minLength: {value: 13, message: minLengthString},
-      maxLength: {value: 16, message: maxLengthString},
+      maxLength: {value: MOST_DIGITS, message: maxLengthString},
     },
   });
   return (
@@ -49,11 +48,14 @@ export const FormCardNumberInput = ({
         label={label}
         placeholder={placeHolder}
         value={groupDigits(field.value)}
-        onValueChange={text => field.onChange(cleanText(text))}
+        onValueChange={text => {
+          // Counted without what is copied along: a limit of the field itself would cut off digits for a blank.
+          const digits = cleanText(text);
+          if (digits.length <= MOST_DIGITS) field.onChange(digits);
+        }}
         onFocusChange={isFocused => isFocused && onFocus()}
         keyboardType="number-pad"
         autoComplete="cc-number"
-        maxLength={LONGEST}
         hintText={feeText}
         isErrorOccurred={fieldState.invalid}
         errorText={fieldState.error?.message}
