@@ -8,7 +8,7 @@ import {setLocale} from '../core/store/localizationSlice';
 import CheckInManuallyShownPage from './CheckInManuallyShownPage';
 import {getCheckInFromBookingReferance, setCheckInFormData} from './checkInSlice';
 
-test('each visit tells who has checked in by now, also without an answer', async () => {
+test('each visit tells who has checked in by now, also without an answer, and that the booking has gone', async () => {
   const {store, lookUp, world, sent} = playSandbox();
   store.dispatch(setLocale(getLocaleOfTag('en-EU')));
   lookUp('GF3W7B');
@@ -35,4 +35,9 @@ test('each visit tells who has checked in by now, also without an answer', async
   await waitFor(() => expect(sent.length).toBeGreaterThan(before));
   await waitFor(() => expect(store.getState().checkIn.checkInWithBookingReferance.isLoading).toBe(false));
   expect(screen.getByText('1 of 3 checked in')).toBeTruthy();
+
+  world.nextAnswers = [];
+  world.bookings = [];
+  visitAgain();
+  await screen.findByText('Booking not found');
 });

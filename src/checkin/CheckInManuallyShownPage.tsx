@@ -13,6 +13,7 @@ import {clearShopping} from '../shopping/shoppingSlice';
 import {FoundBookingHeader} from '../trips/shared/lookup/FoundBookingHeader';
 import {Spinner} from '../ui/components/loading/Spinner';
 import {GeneralInformationModalTemplates} from '../ui/components/messages/GeneralInformationModalTemplates';
+import {StateBannerTemplates} from '../ui/components/messages/StateBannerTemplates';
 import {Page} from '../ui/components/pages/Page';
 import {AccessibilityRoles} from '../ui/controls/speech/AccessibilityRoles';
 import {Text} from '../ui/controls/texts/Text';
@@ -35,11 +36,11 @@ const CheckInManuallyShownPage = () => {
   const navigation = useNavigation();
   const styles = useStyles(makeStyles);
   const pageTexts = useTexts('checkIn');
-  const {header, subHeader} = pageTexts.data;
+  const {header, subHeader, searchCheckIn} = pageTexts.data;
   const isLoggedIn = useAppSelector(({auth}) => auth.tokens.isLoggedIn);
   const found = useAppSelector(({checkIn}) => checkIn.checkInWithBookingReferance);
   const formData = useAppSelector(({checkIn}) => checkIn.checkInFormData);
-  const {checkInOpenData, flightActiveData, upcomingData, isLoading} = found;
+  const {checkInOpenData, flightActiveData, upcomingData, isLoading, isSuccess, error} = found;
 
   // Somebody may have checked in, though nobody heard of it.
   useVisit(
@@ -75,6 +76,9 @@ const CheckInManuallyShownPage = () => {
     {title: subHeader.otherFlightsInThisBooking, flights: [...flightActiveData, ...upcomingData]},
   ].filter(({flights}) => flights.length > 0);
   const isWaiting = isCheckInPending || (isLoading && sections.length === 0);
+  // Cancelled since, or flown.
+  const hasGone = !isWaiting && sections.length === 0 && (isSuccess || error !== undefined);
+  const nothing = searchCheckIn.dialog.bookingNotFound;
   const reference = sections[0]?.flights[0]?.displayBookingReference ?? EMPTY_STRING;
 
   return (
@@ -91,6 +95,14 @@ const CheckInManuallyShownPage = () => {
       }
     >
       {isWaiting && <Spinner text={pageTexts.data.loading} />}
+      {hasGone && (
+        <StateBannerTemplates.PrimaryError
+          title={nothing.title}
+          desc={nothing.text}
+          firstButtonLabel={nothing.primaryButtonText}
+          onPressFirstButton={close}
+        />
+      )}
       {!isWaiting &&
         sections.map(({title, flights}) => (
           <View key={title} style={styles.section}>
