@@ -83,7 +83,7 @@ describe('the flights of a booking', () => {
       name: 'two legs, on one that has gone',
       flights: [flight('AMSBCN'), flight('BCNOPO')],
       hint: {flightId: 'AMSLIS'},
-      outbound: undefined,
+      outbound: 'BCNOPO',
     },
   ])('$name', ({flights, hint, outbound, inbound}) => {
     const {outboundFlight, inboundFlight} = convert({flights}, hint);

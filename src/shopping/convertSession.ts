@@ -216,11 +216,9 @@ const chooseFlights = (
       ? {outbound: first, inbound: second}
       : {outbound: second, inbound: first};
   }
-  // Some fly the same way on two days.
+  // Some fly the same way on two days. A flight that has been changed since is none of them.
   const sameWay = flights.filter(flight => isSameRoute(flight, hint));
-  const meant = sameWay.find(isChosen) ?? sameWay[0];
-  if (meant || !hint.flightId) return {outbound: meant ?? second};
-  return {outbound: flights.find(isChosen)};
+  return {outbound: sameWay.find(isChosen) ?? sameWay[0] ?? flights.find(isChosen) ?? second};
 };
 
 /** Of several on one day the first. */

@@ -243,15 +243,16 @@ describe('an open booking', () => {
     });
   });
 
-  test('goes on with the leg that the traveller is on when it is read again', async () => {
-    const secondLeg = getTrip('SC4J8R', 'BCN', 'OPO');
-    dispatch(setSelectedTrip(secondLeg));
-    const id = await open(secondLeg);
+  test.each([
+    {name: 'the first leg', trip: getTrip('SC4J8R', 'AMS', 'BCN'), from: 'AMS'},
+    {name: 'the second leg', trip: getTrip('SC4J8R', 'BCN', 'OPO'), from: 'BCN'},
+    {name: 'a flight that has been changed', trip: {...getTrip('SC4J8R'), flightId: 'gone'}, from: 'BCN'},
+  ])('stays with its flight when it is read again, for $name', async ({trip, from}) => {
+    dispatch(setSelectedTrip(trip));
+    const id = await open(trip);
+    expect(getLive().outboundFlight).toMatchObject({departureAirportCode: from});
     await dispatch(getSessionFromApi(id));
-    expect(getLive().outboundFlight).toMatchObject({departureAirportCode: 'BCN'});
-    dispatch(setSelectedTrip(getTrip('SC4J8R')));
-    await dispatch(getSessionFromApi(id));
-    expect(getLive().outboundFlight).toMatchObject({departureAirportCode: 'AMS'});
+    expect(getLive().outboundFlight).toMatchObject({departureAirportCode: from});
     expect(getLive().inboundFlight).toBeUndefined();
   });
 });

@@ -6,7 +6,7 @@ import {createAppAsyncThunk} from '../../core/store/createAppAsyncThunk';
 import {keepEqual} from '../../core/store/keepEqual';
 import {SLICE_NAME} from '../../core/store/sliceNames';
 import type {SelectedTrip} from '../../trips/myTripsSlice';
-import {convertSessionApiToDTO, type SessionDTO, type SessionTripHint} from '../convertSession';
+import {convertSessionApiToDTO, type SessionDTO} from '../convertSession';
 import {getOpenSession, hasFlight} from '../outcomes/isLive';
 import type {CreateSession, Session, SessionEnvelope} from '../wire/session';
 import {askSession, CONTENT_TYPE, EVERYTHING, getSessionAddress, getTokenType, takeData} from './askSession';
@@ -25,25 +25,13 @@ const postSession = (bookingReference: string, isLoggedIn: boolean) => {
   });
 };
 
-/** The traveller goes on with the flight that was chosen, as long as the booking has it. */
-const getTripHint = (
-  trip: SelectedTrip,
-  {bookingReference, flights = []}: Session,
-  otherwise: SessionTripHint = {},
-): SessionTripHint => {
-  const isFlightKnown = trip.departureAirportCode || flights.some(({flightId}) => flightId === trip.flightId);
-  return trip.bookingReference === bookingReference && isFlightKnown ? trip : otherwise;
-};
-
 export type SessionCreateRequest = {selectedTrip: SelectedTrip; isSearchWithLoginToken: boolean};
 
 export const createSessionFromApi = createAppAsyncThunk<SessionDTO, SessionCreateRequest>(
   `${NAME}/createSessionFromApi`,
   async ({selectedTrip, isSearchWithLoginToken}, {rejectWithValue}) => {
     const answer = await postSession(selectedTrip.bookingReference, isSearchWithLoginToken);
-    const session = takeData(answer, HTTPCodes.CREATED, data =>
-      convertSessionApiToDTO(data, getTripHint(selectedTrip, data)),
-    );
+    const session = takeData(answer, HTTPCodes.CREATED, data => convertSessionApiToDTO(data, selectedTrip));
     return session ?? rejectWithValue(getCause(answer));
   },
 );
@@ -54,10 +42,7 @@ export const getSessionFromApi = createAppAsyncThunk<SessionDTO, string>(
   async (sessionId, {getState, dispatch, rejectWithValue}) => {
     const answer = await askSession<SessionEnvelope>(dispatch, {sessionId, path: EVERYTHING});
     const session = takeData(answer, HTTPCodes.SUCCESS, data =>
-      convertSessionApiToDTO(
-        data,
-        getTripHint(getState().myTrips.selectedTrip, data, {flightId: data.flights?.[0]?.flightId}),
-      ),
+      convertSessionApiToDTO(data, getState().myTrips.selectedTrip),
     );
     return session ?? rejectWithValue(getCause(answer));
   },
