@@ -62,12 +62,12 @@ test.each<{name: string; flights: FlightJson[]; upcoming?: string[]; past?: stri
   {
     name: 'there, back and there again',
     flights: [fly('AMS-FAO', '13'), fly('FAO-AMS', '14'), fly('AMS-FAO', '15')],
-    upcoming: ['AMS-FAO 13 + FAO-AMS 14 + AMS-FAO 15'],
+    upcoming: ['AMS-FAO 13 + FAO-AMS 14', 'AMS-FAO 15'],
   },
   {
     name: 'that goes on and on',
     flights: [fly('AMS-BCN', '11'), fly('BCN-OPO', '13'), fly('OPO-AMS', '14')],
-    upcoming: ['BCN-OPO 13'],
+    upcoming: ['BCN-OPO 13', 'OPO-AMS 14'],
     past: ['AMS-BCN 11'],
   },
 ])('a booking $name', ({flights, upcoming = [], past = []}) => {

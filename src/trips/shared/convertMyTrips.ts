@@ -48,13 +48,16 @@ export const convertFlightApiToDTO = (
   };
 };
 
-const isReturn = ([first, second]: readonly FlightJson[]) =>
-  first?.arrivalAirportCode === second?.departureAirportCode &&
-  first?.departureAirportCode === second?.arrivalAirportCode;
+const isReturn = (first: FlightJson, second: FlightJson) =>
+  first.arrivalAirportCode === second.departureAirportCode &&
+  first.departureAirportCode === second.arrivalAirportCode;
 
-/** A return stays whole, with whatever else was booked. Of other bookings only two flights count. */
-const splitIntoTrips = (flights: readonly FlightJson[]) =>
-  flights.length > 1 && isReturn(flights) ? [flights] : flights.slice(0, 2).map(flight => [flight]);
+/** There and back is one trip. Who changes planes has one for each flight, also for the last. */
+const splitIntoTrips = (flights: readonly FlightJson[]): FlightJson[][] => {
+  const [first, second, ...others] = flights;
+  const isWhole = first && second && isReturn(first, second);
+  return isWhole ? [[first, second], ...others.map(flight => [flight])] : flights.map(flight => [flight]);
+};
 
 const isTripUpcoming = (first: string, second: string | undefined, now: number) => {
   const isPast = (time: string) => Date.parse(time) < now;
@@ -110,7 +113,7 @@ export const convertMyTripsApiToDTO = (
   };
   const trips = withoutRepeated(data ?? []).flatMap(({bookingReference, displayBookingReference, flights}) =>
     splitIntoTrips(flights ?? [])
-      .filter(flown => flown.slice(0, 2).every(({flightActiveUntil}) => flightActiveUntil))
+      .filter(flown => flown.every(({flightActiveUntil}) => flightActiveUntil))
       .map(flown => ({
         bookingReference,
         displayBookingReference: displayBookingReference ?? bookingReference,
