@@ -14,7 +14,7 @@ const at = (...routes: Open[]) =>
 
 const main = {name: 'main'};
 const page = {name: 'web-view'};
-const payment = {name: 'manage-booking', state: {routes: [{name: 'manage-booking/credit-card-payment'}]}};
+const booking = (name: string) => ({name: 'manage-booking', state: {routes: [{name}]}});
 
 test.each([
   {where: 'during a start', open: [{name: 'init'}], pressed: false, arrived: false},
@@ -22,7 +22,24 @@ test.each([
   {where: 'over the log-in of the first start', open: [{name: 'auth'}, page], pressed: false, arrived: false},
   {where: 'over the tabs', open: [main], pressed: true, arrived: true},
   {where: 'over a page of the site', open: [main, page], pressed: true, arrived: false},
-  {where: 'over a payment', open: [main, payment], pressed: true, arrived: false},
+  {
+    where: 'over a payment',
+    open: [main, booking('manage-booking/credit-card-payment')],
+    pressed: true,
+    arrived: false,
+  },
+  {
+    where: 'over a boarding pass',
+    open: [main, booking('manage-booking/boarding-pass')],
+    pressed: true,
+    arrived: false,
+  },
+  {
+    where: 'over a booking',
+    open: [main, booking('manage-booking/booking-detail')],
+    pressed: true,
+    arrived: true,
+  },
   {where: 'over a choice', open: [main], isAnythingChosen: true, pressed: true, arrived: false},
 ])('$where what was pressed opens: $pressed, what only arrived: $arrived', row => {
   const {open, isAnythingChosen = false, pressed, arrived} = row;

@@ -1,5 +1,10 @@
 import type {NavigationContainerRef} from '@react-navigation/native';
-import {MAIN_PATHS, MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
+import {
+  CHECK_IN_PATHS,
+  MAIN_PATHS,
+  MANAGE_BOOKING_PATHS,
+  SUBROUTED_MAIN_PATHS,
+} from '../../common/routeNames';
 import type {RootParamList, WebViewParams} from './RootParamList';
 
 type Navigation = NavigationContainerRef<RootParamList>;
@@ -11,6 +16,18 @@ const PAYMENT_SCREENS: readonly string[] = [
   MANAGE_BOOKING_PATHS.CREDIT_CARD_PAYMENT,
   MANAGE_BOOKING_PATHS.PAYMENT_STATUS,
   MAIN_PATHS.PAYMENT_WEB_VIEW,
+];
+
+/** What is shown at a gate, filled in or chosen there is wanted again by whoever comes back to the app. */
+const WORK_SCREENS: readonly string[] = [
+  ...PAYMENT_SCREENS,
+  MAIN_PATHS.WEB_VIEW,
+  MAIN_PATHS.DATE_SELECTOR,
+  MANAGE_BOOKING_PATHS.BOARDING_PASS,
+  MANAGE_BOOKING_PATHS.PAYMENT,
+  MANAGE_BOOKING_PATHS.SEARCH_BOOKING,
+  CHECK_IN_PATHS.CHECK_IN_SEARCH,
+  SUBROUTED_MAIN_PATHS.GO_SHOW,
 ];
 
 const isAnyOpen = (navigation: Navigation, names: readonly string[]) => {
@@ -43,7 +60,7 @@ export const admit = (navigation: Navigation, arrival: Arrival): Admission | und
   // Maintenance, an update, the first start and the sign-in stand before the tabs. Nothing passes them.
   if (!isAnyOpen(navigation, [SUBROUTED_MAIN_PATHS.MAIN])) return undefined;
   // What nobody has pressed closes no page on which somebody is at work.
-  const isAtWork = isAnyOpen(navigation, [MAIN_PATHS.WEB_VIEW, ...PAYMENT_SCREENS]);
+  const isAtWork = isAnyOpen(navigation, WORK_SCREENS);
   if (!arrival.isPressed && (isAtWork || arrival.isAnythingChosen)) return undefined;
   const {params} = navigation.getCurrentRoute() ?? {};
   return params && 'isShop' in params ? {listener: params} : {};
