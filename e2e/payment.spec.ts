@@ -41,9 +41,9 @@ const choose = async (page: Page, method: 'iDEAL' | 'Credit card') => {
   await goOn(page, method);
 };
 
-const isPaid = async (page: Page) => {
+const isPaid = async (page: Page, openBooking = () => press(page, 'Go to your booking')) => {
   await expect(heading(page, 'Payment successful')).toBeVisible();
-  await press(page, 'Go to your booking');
+  await openBooking();
   await expect(heading(page, 'Your booking')).toBeVisible();
   await expect(page.getByText('Seats').first()).toBeVisible();
   await expect(page.getByText('Payment due')).toHaveCount(0);
@@ -88,13 +88,23 @@ test('a customer whose card is declined pays with another one, and no trace of e
   expect(left + logs + JSON.stringify(sandbox.world)).not.toMatch(/4917 ?65|2109 ?000/);
 });
 
-test('a guest pays in the app of the bank, and comes back', async ({page, sandbox}) => {
+test('a guest pays in the app of the bank, comes back, and presses a message about the booking', async ({
+  page,
+  sandbox,
+}) => {
   await startWithBooking(page, sandbox, REFERENCE);
   await choose(page, 'iDEAL');
   const bank = page.frameLocator('iframe');
   await bank.getByRole('button', {name: 'Pay with the bank’s app'}).click();
   await bank.getByRole('button', {name: 'Pay and go back to Korbelund'}).click();
-  await isPaid(page);
+  const data = {
+    action_type: 'app',
+    action_detail: 'manage-booking/booking-detail',
+    action_parameters: `{booking_pnr: '${REFERENCE}'}`,
+  };
+  await isPaid(page, () =>
+    page.evaluate(data => new BroadcastChannel('sandbox').postMessage({push: {way: 'opened', data}}), data),
+  );
 });
 
 const openTrip = async (page: Page) => {

@@ -24,7 +24,7 @@ type Navigation = NavigationContainerRef<RootParamList>;
 
 const {MAIN, MANAGE_BOOKING} = SUBROUTED_MAIN_PATHS;
 const {HOME, MANAGE_BOOKING_ENTRY} = BOTTOM_TAB_PATHS;
-const {BOOKING_DETAIL} = MANAGE_BOOKING_PATHS;
+const {BOOKING_DETAIL, PAYMENT_RESULT} = MANAGE_BOOKING_PATHS;
 
 const PRODUCT_SCREENS = {
   [OfferCategory.SEAT_SELECTION]: MANAGE_BOOKING_PATHS.RESERVE_SEAT,
@@ -98,15 +98,16 @@ const openOffer = async (navigation: Navigation, {category, bookingReference, fl
 export const followMessage = async (navigation: Navigation, message: PushMessage) => {
   const target = readMessageTarget(message);
   if (!target) return;
-  const isPaying = isPaymentUnderWay(navigation);
-  if (isPaying) {
+  if (isPaymentUnderWay(navigation)) {
+    const isPaid = navigation.getCurrentRoute()?.name === PAYMENT_RESULT;
     const {dispatch} = getStore();
     dispatch(resetPaymentFromStore());
     dispatch(giveUpSession());
-  } else if (target.to === 'page') return openPage(navigation, target.url);
-  else if (target.to === 'home') return goTo(navigation, MAIN, {screen: HOME});
+    if (!isPaid) return goTo(navigation, MAIN, {screen: MANAGE_BOOKING_ENTRY});
+  }
+  if (target.to === 'page') return openPage(navigation, target.url);
+  if (target.to === 'home') return goTo(navigation, MAIN, {screen: HOME});
   goTo(navigation, MAIN, {screen: MANAGE_BOOKING_ENTRY});
-  if (isPaying) return;
   if (target.to === 'booking') openBooking(navigation, target.bookingRef, target.flightId);
   if (target.to === 'offer') await openOffer(navigation, target);
 };
