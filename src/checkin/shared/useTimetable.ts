@@ -1,4 +1,5 @@
 import {useEffect, useReducer} from 'react';
+import {useAppReturn} from '../../platform/useAppReturn';
 import type {Timetable} from './moveOn';
 
 /** In milliseconds. A timer that is set for more than some weeks ends at once. */
@@ -7,6 +8,8 @@ const LONGEST_WAIT = 86_400_000;
 /** Draws anew whenever one of these flights has moved on, and counts how often. */
 export const useTimetable = (flights: readonly Timetable[]) => {
   const [count, draw] = useReducer((count: number) => count + 1, 0);
+  // A timer stands still while the phone sleeps.
+  useAppReturn(draw);
   const moments = flights
     .flatMap(flight => [flight.checkInOpenTime, flight.checkInClosedTime, flight.flightActiveUntil])
     .map((time = '') => Date.parse(time));
