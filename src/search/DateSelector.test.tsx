@@ -1,4 +1,4 @@
-import {fireEvent, screen} from '@testing-library/react';
+import {act, fireEvent, screen} from '@testing-library/react';
 import {openScreen} from '../../tools/jest/openScreen';
 import {reportEventsTo} from '../analytics/useAnalyticsEvents';
 import type {DateSelectorParams} from '../core/navigation/RootParamList';
@@ -107,4 +107,14 @@ test('one way takes one day, which can be changed', () => {
   const nobody = {adultCount: 0, childCount: 0, infantCount: 0};
   expect(calls).toContainEqual(['confirmDateSelectionEvent', nobody, '', '2025-05-11', '']);
   expect(calls).toContainEqual(['saved', {departureDate: '2025-05-11', returnDate: ''}]);
+});
+
+test('a day that has passed while the calendar was open is chosen no more', () => {
+  open({departureDate: '2025-05-11', returnDate: '2025-05-20', isReturnDatePressed: true});
+  act(() => jest.advanceTimersByTime(86_400_000));
+  expect(getTabs()).toEqual(['DepartChoose', 'Return20 May 2025']);
+  expect(getSelected()).toBe('Depart');
+  expect(screen.getByRole('button', {name: 'Sunday 11 May 2025'})).toHaveProperty('disabled', true);
+  pressDay('Monday 12 May');
+  expect(save().textContent?.trim()).toBe('Save days');
 });

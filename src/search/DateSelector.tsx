@@ -1,13 +1,15 @@
 import type {NativeStackScreenProps} from '@react-navigation/native-stack';
-import {useEffect, useRef, useState} from 'react';
+import {useCallback, useEffect, useRef, useState} from 'react';
 import {View} from 'react-native';
 import {reportPress} from '../analytics/reportPress';
 import {useAnalyticsEvents} from '../analytics/useAnalyticsEvents';
 import {COMPONENT_ID} from '../common/componentIds';
 import type {RootParamList} from '../core/navigation/RootParamList';
+import {useVisit} from '../core/navigation/useVisit';
 import {useAppSelector} from '../core/store/hooks';
 import {CalendarScreen} from '../ui/components/calendar/CalendarScreen';
 import {makeStyles} from '../ui/components/calendar/calendarTheme';
+import {toDayText} from '../ui/components/calendar/listedMonths';
 import {MonthList, type MonthListHandle} from '../ui/components/calendar/MonthList';
 import {useDateSelector} from '../ui/components/calendar/useDateSelector';
 import {SegmentedButtons} from '../ui/components/SegmentedButtons';
@@ -51,6 +53,15 @@ const DateSelector = ({route: {params}, navigation}: Props) => {
     const timer = setTimeout(() => list.current?.scrollToDay(departureDate), SCROLL_DELAY);
     return () => clearTimeout(timer);
   }, [departureDate]);
+
+  // It may have been left open since a day that is over.
+  useVisit(
+    useCallback(() => {
+      if (!departureDate || departureDate >= toDayText(new Date())) return;
+      setDepartureDate('');
+      setSegment(DEPARTURE);
+    }, [departureDate]),
+  );
 
   const chooseDeparture = (day: string) => {
     events.selectDepartureDateEvent(passengers, NO_PRICE, day);

@@ -15,7 +15,7 @@ export const openScreen = <Name extends 'date-selector' | 'calendar-item'>(
   languageTag: string,
 ) => {
   const store = configureStore({
-    reducer: {localization: () => ({locale: {data: getLocaleOfTag(languageTag)}})},
+    reducer: {localization: () => ({locale: {data: getLocaleOfTag(languageTag)}}), checkIn: () => ({})},
   });
   const {navigation, getScreen} = drawScreens(store, {[name]: component});
   act(() => navigation.dispatch(CommonActions.navigate(name, params)));
