@@ -49,6 +49,8 @@ test.each([
   {at: '2027-03-14T00:30:00+01:00', flights: ['2027-03-14T10:00:00+00:00'], badge: 'out tomorrow'},
   {at: '2027-03-14T01:01:00+01:00', flights: ['2027-03-14T10:00:00+00:00'], badge: 'out today'},
   {at: '2027-03-13T22:30:00+01:00', flights: ['2027-03-14T10:00:00+03:00'], badge: 'out today'},
+  // Landed before midnight, an hour west of where it has passed.
+  {at: '2027-03-14T23:30:00+01:00', flights: ['2027-03-14T21:30:00+02:00', back], badge: 'back in 7'},
   // In the night of 28 March the clocks go forward, in that of 31 October back.
   {at: '2027-03-27T23:59:00+01:00', flights: ['2027-03-28T10:00:00+02:00'], badge: 'out tomorrow'},
   {at: '2027-03-28T00:01:00+01:00', flights: ['2027-03-28T10:00:00+02:00'], badge: 'out today'},

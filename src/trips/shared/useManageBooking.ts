@@ -1,4 +1,3 @@
-import {isSameDay} from 'date-fns/isSameDay';
 import {
   convertISODateToSpecificFormatWithoutOffset,
   getDifferenceInDays,
@@ -43,8 +42,8 @@ const getDirections = (trip: Trip): (TripFlightDTO | undefined)[] => {
 const getDeparture = ({scheduledTimeDeparture}: TripFlightDTO) =>
   scheduledTimeDeparture || new Date().toISOString();
 const isPast = (flight: TripFlightDTO) => isGivenDatePast(getDeparture(flight));
-/** By the calendar of the phone. */
-const isToday = (flight: TripFlightDTO) => isSameDay(new Date(getDeparture(flight)), new Date());
+/** By the calendar of its airport, as the days are counted. */
+const isToday = (flight: TripFlightDTO) => getDifferenceInDays(getDeparture(flight)) === 0;
 
 const getDayText = (flight: TripFlightDTO, today: string, tomorrow: string, withValue: string) => {
   const numberOfDays = getDifferenceInDays(getDeparture(flight));
