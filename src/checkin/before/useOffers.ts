@@ -12,22 +12,20 @@ import {
   getHighestProductCodeByValue,
   hasEligibleOrBoughtPassenger,
 } from '../../shopping/shared/productAvailability';
-import type {SessionDTO} from '../../shopping/shoppingSlice';
+import {getPressedDirection} from '../getPressedDirection';
 import {getCardState, PreCheckInAncillaryCardState, sortCards} from './getCardState';
 
 const {CabinLuggage, HoldLuggage, Lounge} = ProductCategoryEnum;
 const {ADD_LUGGAGE_BUTTON} = COMPONENT_ID.checkIn;
 
-/** The flight to check in for: the way back once the way out has been flown. */
-export const getNextFlight = ({outboundFlight, inboundFlight}: Partial<SessionDTO>) =>
-  outboundFlight?.isFlightDeparted ? (inboundFlight ?? outboundFlight) : (outboundFlight ?? inboundFlight);
-
-/** What can be added to the next flight of the open booking, as cards. */
+/** What can be added to the flight that somebody checks in for, as cards. */
 export const useOffers = ({cabinLuggage, holdLuggage}: CheckInPageDTO['preCheckIn']) => {
   const navigation = useRootNavigation();
   const loungeTexts = useTexts('bookingLoungeAccess');
   const {loungeAccess, loungeInformation} = loungeTexts.data;
-  const flight = useAppSelector(({shopping}) => getNextFlight(shopping.session.data));
+  const flight = useAppSelector(
+    ({shopping: {session}, myTrips}) => session.data[getPressedDirection(session.data, myTrips.selectedTrip)],
+  );
   const isLoungeSold = useAppSelector(({remoteConfig}) => remoteConfig.data.loungeAccessEnabled);
 
   const find = (category: ProductCategoryEnum) =>

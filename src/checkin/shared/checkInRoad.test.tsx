@@ -56,6 +56,20 @@ test.each([
   expect(app.store.getState().shopping.productAvailability.holdLuggage.data).toEqual({});
 });
 
+test.each([
+  {way: 'out', place: 0, areAddOnsAvailable: false},
+  {way: 'back', place: 1, areAddOnsAvailable: true},
+])(
+  'who has everything for the way out and presses for the way $way is offered: $areAddOnsAvailable',
+  async ({place, areAddOnsAvailable}) => {
+    await app.signIn();
+    const {flights = []} = app.world.bookings.find(({reference}) => reference === 'VB6N3H') ?? {};
+    flights[0]?.places[0]?.products.push('CLUG', '5B40', 'LOUG');
+    await act(() => road.startCheckIn({...trip('VB6N3H'), flightId: flights[place]?.flightId}));
+    expect(onLuggageCheckComplete.mock.lastCall?.[0]).toEqual({payment: undefined, areAddOnsAvailable});
+  },
+);
+
 test('a press that fails says what failed, and the next one is a new try', async () => {
   await app.signIn();
   answerNext('/sessions?', 'POST');

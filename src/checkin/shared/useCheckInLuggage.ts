@@ -10,6 +10,7 @@ import {
   getPreCheckInSessionDetailsFromApi,
 } from '../../shopping/shoppingSlice';
 import {type SelectedTrip, setSelectedTrip} from '../../trips/myTripsSlice';
+import {getPressedDirection} from '../getPressedDirection';
 import {computeLuggageAvailable} from './computeLuggageAvailable';
 
 /** What a press on a check-in button leads to. */
@@ -31,7 +32,7 @@ const decide =
     const getSession = () => getOpenSession(getState().shopping, trip.bookingReference);
     try {
       const {financialSummary, products} = await dispatch(askInSession(trip, read));
-      const direction = getSession()?.outboundFlight?.isFlightDeparted ? 'inboundFlight' : 'outboundFlight';
+      const direction = getPressedDirection(getSession() ?? {}, trip);
       const {isOutstandingPaymentExist, isPendingPaymentExist} = financialSummary;
       return {
         decision: {
