@@ -37,9 +37,11 @@ const answerNext = (path: string, answer: {status?: number; delay?: number; coun
   app.world.nextAnswers.push({path, count: 1, ...answer});
 const press = (name: string) => fireEvent.click(screen.getByRole('button', {name}));
 const pressCheckIn = async () => fireEvent.click(await screen.findByRole('button', {name: 'Check in'}));
-/** Leaves the airline with one booking, whose last flight is open for check-in. */
-const keepOnly = (reference: string) => {
-  app.world.bookings = app.world.bookings.filter(booking => booking.reference === reference);
+/** Leaves the airline with one booking, whose last flight is open for check-in, or with another one behind it. */
+const keepOnly = (...references: string[]) => {
+  app.world.bookings = references.flatMap(wanted =>
+    app.world.bookings.filter(({reference}) => reference === wanted),
+  );
   const flight = app.world.bookings[0]?.flights.at(-1);
   if (flight) flight.checkInOpenTime = '2020-01-01T00:00:00Z';
 };
@@ -50,9 +52,12 @@ const countTries = () => app.sent.filter(({url}) => url.includes(DETAILS)).lengt
 const getSelected = () => app.store.getState().myTrips.selectedTrip.bookingReference;
 const getParams = <Params,>() => (screens.navigation.getCurrentRoute()?.params ?? {}) as Params;
 
-test('a customer checks in on the site, which the tab says and never denies', async () => {
+test.each([
+  {kept: ['CN9K4T'], told: 'Your flights didn’t load'},
+  {kept: ['CN9K4T', 'MD5X8Q'], told: '2 of 2 checked in'},
+])('a customer checks in, which no tab denies, and without an answer reads "$told"', async ({kept, told}) => {
   await app.signIn();
-  keepOnly('CN9K4T');
+  keepOnly(...kept);
   await open();
   await pressCheckIn();
   await waitFor(() => expect(screens.getScreen()).toBe('web-view'));
@@ -68,9 +73,9 @@ test('a customer checks in on the site, which the tab says and never denies', as
   expect(screens.getScreen()).toBe('manage-booking');
   act(() => screens.navigation.goBack());
   expect(screens.getScreen()).toBe('check-in-entry');
-  // Covered until the airline tells it anew.
-  expect(screen.getByText('0 of 2 checked in').closest('[inert]')).not.toBeNull();
-  await screen.findByText('Your flights didn’t load');
+  expect(screen.queryByText('0 of 2 checked in')).toBeNull();
+  await waitFor(() => expect(app.store.getState().checkIn.checkIn.error).toBeDefined());
+  await screen.findByText(told);
   expect(screen.queryByRole('button', {name: 'Check in'})).toBeNull();
 });
 

@@ -106,14 +106,15 @@ export const CheckInFlights = ({
     />
   );
 
-  if (error && !isLoading && !lostBooking)
-    return say(
-      <StateBannerTemplates.PrimaryError
-        {...texts.loadingFailedStateBanner}
-        onPressFirstButton={isTriedOften ? undefined : tryAgain}
-        onPressSecondButton={findAnother}
-      />,
-    );
+  const failure = error && !isLoading && !lostBooking && (
+    <StateBannerTemplates.PrimaryError
+      {...texts.loadingFailedStateBanner}
+      onPressFirstButton={isTriedOften ? undefined : tryAgain}
+      onPressSecondButton={findAnother}
+    />
+  );
+  // Those that are boarding may be known all the same.
+  if (failure && current.length === 0) return say(failure);
   if (logIn && current.length + upcomingData.length === 0) return say(logInBanner(false));
 
   const flights = isUpcoming ? upcomingData : current;
@@ -136,7 +137,7 @@ export const CheckInFlights = ({
         />
       </View>
       {flights.length === 0 ? (
-        say(getNothing())
+        say(failure || getNothing())
       ) : (
         <FlatList
           // Each segment begins at its top.

@@ -12,8 +12,8 @@ export const useShownFlights = () => {
   const load = useCallback(() => dispatch(readOwnFlights()), [dispatch, isLoggedIn, storedTrip]);
   useVisit(load);
   const checkInData = useOwnFlights();
-  const {checkInOpenData, upcomingData, flightActiveData, isLoading, isSuccess} = checkInData;
+  const {checkInOpenData, upcomingData, flightActiveData, isLoading} = checkInData;
   const hasFlights = checkInOpenData.length + upcomingData.length + flightActiveData.length > 0;
-  // What is there stays in reach while it is read anew, unless it would deny that somebody has checked in.
-  return {isLoggedIn, checkInData, isWaiting: isLoading && !(isSuccess && hasFlights), load};
+  // What is there stays in reach while it is read anew.
+  return {isLoggedIn, checkInData, isWaiting: isLoading && !hasFlights, load};
 };

@@ -9,15 +9,14 @@ import {mapPassengerToDTO, type UpcomingFlightDTO} from '../nextBestAction/conve
  */
 export const useNewestFlight = (flight: UpcomingFlightDTO): UpcomingFlightDTO => {
   const toldAt = useAppSelector(({nextBestAction}) => nextBestAction.data.toldAt ?? 0);
-  const {checkInOpenData, flightActiveData, isSuccess} = useOwnFlights();
+  const {checkInOpenData, flightActiveData} = useOwnFlights();
   return useMemo(() => {
     const newer = [...checkInOpenData, ...flightActiveData].find(
       other =>
-        isSuccess &&
         other.bookingReference === flight.bookingReference &&
         other.flightId === flight.flightId &&
         other.toldAt > toldAt,
     );
     return newer ? {...flight, passengers: newer.passengers.map(mapPassengerToDTO)} : flight;
-  }, [flight, toldAt, checkInOpenData, flightActiveData, isSuccess]);
+  }, [flight, toldAt, checkInOpenData, flightActiveData]);
 };
