@@ -9,8 +9,11 @@ export const isChangeFree = ({remoteConfig, flyAhead, myTrips}: RootState, fligh
   const {outbound, inbound} = flyAhead.data;
   const answer = [outbound, inbound].find(change => change?.flightInfo.flightId === flightId);
   if (answer || !flyAhead.isLoading) return answer?.isEligible ?? false;
+  // Others in the account may be on the same flight.
+  const {bookingReference} = myTrips.selectedTrip;
   return [myTrips.myTrips, myTrips.logoutUserStoredTrip, myTrips.myTripsWithBookingReference]
     .flatMap(({data}) => data.upcomingTrips)
+    .filter(trip => trip.bookingReference === bookingReference)
     .flatMap(({flights}) => flights)
     .some(flight => flight.flightId === flightId && flight.flyAheadEligibility);
 };

@@ -1,0 +1,29 @@
+import 'fake-indexeddb/auto';
+import {playSandbox} from '../../../tools/jest/playSandbox';
+import {getFlyAheadAvailabilityFromApi} from '../../ancillaries/flyAheadSlice';
+import {getAllRemoteConfigs} from '../../core/store/remoteConfigSlice';
+import {getMyTripsFromApi, INITIAL_SELECTED_TRIP, setSelectedTrip} from '../myTripsSlice';
+import {isChangeFree} from './isChangeFree';
+
+test('of two bookings on one flight the list tells which one can be changed for free', async () => {
+  const {store, signIn, world} = playSandbox();
+  const {dispatch, getState} = store;
+  await signIn();
+  const booking = world.bookings.find(({reference}) => reference === 'OW2T9P');
+  const [flight] = booking?.flights ?? [];
+  if (booking && flight)
+    world.bookings.push({
+      ...booking,
+      reference: 'FAMILY',
+      flights: [{...flight, isEligibleForFlyAhead: false}],
+    });
+  await dispatch(getAllRemoteConfigs());
+  await dispatch(getMyTripsFromApi());
+  const answer = dispatch(getFlyAheadAvailabilityFromApi({sessionId: 'any'}));
+  const isFree = (bookingReference: string) => {
+    dispatch(setSelectedTrip({...INITIAL_SELECTED_TRIP, bookingReference}));
+    return isChangeFree(getState(), flight?.flightId);
+  };
+  expect([isFree('OW2T9P'), isFree('FAMILY')]).toEqual([true, false]);
+  await answer;
+});
