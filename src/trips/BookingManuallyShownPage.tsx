@@ -3,6 +3,7 @@ import {StyleSheet} from 'react-native';
 import {reportPress} from '../analytics/reportPress';
 import {EMPTY_STRING} from '../common/general';
 import {useTexts} from '../content/pages/useTexts';
+import {useVisit} from '../core/navigation/useVisit';
 import {useAppDispatch, useAppSelector} from '../core/store/hooks';
 import {StateBannerTemplates} from '../ui/components/messages/StateBannerTemplates';
 import {Page} from '../ui/components/pages/Page';
@@ -12,6 +13,8 @@ import {useStyles} from '../ui/theme/ThemeProviderV2';
 import {findBooking} from './findBooking';
 import {TripSectionList} from './overview/TripSectionList';
 import {FoundBookingHeader} from './shared/lookup/FoundBookingHeader';
+
+const readNothing = () => {};
 
 /** The booking that was looked up. */
 const BookingManuallyShownPage = () => {
@@ -26,6 +29,8 @@ const BookingManuallyShownPage = () => {
   const [trip] = upcomingTrips;
   const reference = trip?.bookingReference || trip?.displayBookingReference || EMPTY_STRING;
   const isEmpty = isSuccess && pastTrips.length + upcomingTrips.length === 0;
+  // It says how many days are left.
+  useVisit(readNothing);
 
   const close = () => {
     if (navigation.canGoBack()) {
