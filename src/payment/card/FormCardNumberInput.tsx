@@ -67,4 +67,4 @@ export const FormCardNumberInput = ({
   );
 };
 
-const styles = StyleSheet.create({narrow: {paddingHorizontal: 10}});
+const styles = StyleSheet.create({narrow: {paddingHorizontal: 6}});
