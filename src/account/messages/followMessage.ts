@@ -54,8 +54,6 @@ const openBooking = (navigation: Navigation, bookingRef: string, flightId: strin
 const openOffer = async (navigation: Navigation, {category, bookingReference, flightId}: Offer) => {
   const {getState, dispatch} = getStore();
   if (!getState().auth.tokens.isLoggedIn) return;
-  // A booking that was open lets go of its session once its page has gone.
-  await new Promise<void>(resolve => setTimeout(resolve));
   const [opened, asked] = await Promise.all([
     dispatch(createDeeplinkSessionFromApi({bookingReference, isLoggedIn: true, flightId})),
     dispatch(getCheckInFlightsForBooking(bookingReference)),
@@ -108,6 +106,9 @@ export const followMessage = async (navigation: Navigation, message: PushMessage
   if (target.to === 'page') return openPage(navigation, target.url);
   if (target.to === 'home') return goTo(navigation, MAIN, {screen: HOME});
   goTo(navigation, MAIN, {screen: MANAGE_BOOKING_ENTRY});
+  // What was open has to hear that it is left: a booking lets go of its session then, and a tab reads anew for who comes
+  // back. A tab that is covered in the same moment does not hear it.
+  await new Promise<void>(resolve => setTimeout(resolve));
   if (target.to === 'booking') openBooking(navigation, target.bookingRef, target.flightId);
   if (target.to === 'offer') await openOffer(navigation, target);
 };
