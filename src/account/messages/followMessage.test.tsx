@@ -154,11 +154,14 @@ test('a message during a payment leads to My Trips, and the bank can finish', as
   expect(app.world.sessions.map(({id}) => id)).toEqual([sessionId]);
 });
 
-test('a page of the site opens over home', async () => {
+test('a page of the site opens over home, and the other tabs stay as they were', async () => {
+  act(() => goTo(screens.navigation, 'main', {screen: 'booking-entry'}));
+  const tabs = screens.navigation.getRootState()?.routes[0]?.key;
   await follow({action_type: 'url', action_detail: 'https://a.example/x'});
-  const routes = screens.navigation.getRootState()?.routes;
-  expect(routes?.map(({name, params}) => [name, params])).toEqual([
-    ['main', undefined],
-    ['web-view', {url: 'https://a.example/x', title: ''}],
+  expect(screens.navigation.getRootState()?.routes).toMatchObject([
+    {key: tabs},
+    {name: 'web-view', params: {url: 'https://a.example/x', title: ''}},
   ]);
+  act(() => screens.navigation.goBack());
+  expect(screens.getScreen()).toBe('home');
 });

@@ -1,4 +1,4 @@
-import {CommonActions, type NavigationContainerRef} from '@react-navigation/native';
+import type {NavigationContainerRef} from '@react-navigation/native';
 import {getCheckInFlightsForBooking} from '../../checkin/checkInSlice';
 import {EMPTY_STRING} from '../../common/general';
 import {
@@ -31,17 +31,6 @@ const PRODUCT_SCREENS = {
   [OfferCategory.HOLD_LUGGAGE]: MANAGE_BOOKING_PATHS.ADD_HOLD_LUGGAGE,
   [OfferCategory.CABIN_LUGGAGE]: MANAGE_BOOKING_PATHS.ADD_CABIN_LUGGAGE,
 };
-
-const openPage = (navigation: Navigation, url: string) =>
-  navigation.dispatch(
-    CommonActions.reset({
-      index: 1,
-      routes: [
-        {name: MAIN, state: {routes: [{name: HOME}]}},
-        {name: MAIN_PATHS.WEB_VIEW, params: {url, title: EMPTY_STRING}},
-      ],
-    }),
-  );
 
 const openBooking = (navigation: Navigation, bookingRef: string, flightId: string) => {
   const {auth, myTrips} = getStore().getState();
@@ -92,7 +81,7 @@ const openOffer = async (navigation: Navigation, {category, bookingReference, fl
   });
 };
 
-/** Leads to what a message is about, by way of My Trips: whatever cannot be opened ends there. */
+/** Leads to what a message is about, by way of its tab: whatever cannot be opened ends there. */
 export const followMessage = async (navigation: Navigation, message: PushMessage) => {
   const target = readMessageTarget(message);
   if (!target) return;
@@ -103,12 +92,12 @@ export const followMessage = async (navigation: Navigation, message: PushMessage
     dispatch(giveUpSession());
     if (!isPaid) return goTo(navigation, MAIN, {screen: MANAGE_BOOKING_ENTRY});
   }
-  if (target.to === 'page') return openPage(navigation, target.url);
-  if (target.to === 'home') return goTo(navigation, MAIN, {screen: HOME});
-  goTo(navigation, MAIN, {screen: MANAGE_BOOKING_ENTRY});
+  const isAboutTrips = target.to !== 'home' && target.to !== 'page';
+  goTo(navigation, MAIN, {screen: isAboutTrips ? MANAGE_BOOKING_ENTRY : HOME});
   // What was open has to hear that it is left: a booking lets go of its session then, and a tab reads anew for who comes
   // back. A tab that is covered in the same moment does not hear it.
   await new Promise<void>(resolve => setTimeout(resolve));
+  if (target.to === 'page') goTo(navigation, MAIN_PATHS.WEB_VIEW, {url: target.url, title: EMPTY_STRING});
   if (target.to === 'booking') openBooking(navigation, target.bookingRef, target.flightId);
   if (target.to === 'offer') await openOffer(navigation, target);
 };
