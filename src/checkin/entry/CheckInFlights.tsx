@@ -7,6 +7,7 @@ import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
 import {COMPONENT_ID} from '../../common/componentIds';
 import {isGivenDatePast} from '../../common/dates';
 import type {CheckInPageDTO} from '../../content/pages/checkIn';
+import {Spinner} from '../../ui/components/loading/Spinner';
 import InfoSectionWrapperWithDisruptionBanners from '../../ui/components/messages/InfoSectionWrapperWithDisruptionBanners';
 import {StateBannerTemplates} from '../../ui/components/messages/StateBannerTemplates';
 import {useNews} from '../../ui/components/messages/useNews';
@@ -48,7 +49,7 @@ type Props = {
 /** The flights of a customer or of a guest, or why there are none. */
 export const CheckInFlights = ({
   checkInDTO: texts,
-  checkInData: {checkInOpenData, flightActiveData, upcomingData, error, isLoading},
+  checkInData: {checkInOpenData, flightActiveData, upcomingData, error, isLoading, isSuccess},
   load,
   onCheckIn,
   onBoardingPass,
@@ -118,8 +119,10 @@ export const CheckInFlights = ({
   if (logIn && current.length + upcomingData.length === 0) return say(logInBanner(false));
 
   const flights = isUpcoming ? upcomingData : current;
-  const getNothing = () =>
-    logIn ? (
+  const getNothing = () => {
+    // After a check-in only those that are boarding are left until the others are read anew.
+    if (isLoading && !isSuccess) return <Spinner text={texts.loading} />;
+    return logIn ? (
       logInBanner(false)
     ) : (
       <StateBannerTemplates.Information
@@ -127,6 +130,7 @@ export const CheckInFlights = ({
         onPressFirstButton={findAnother}
       />
     );
+  };
   return (
     <>
       <View style={styles.segments}>
