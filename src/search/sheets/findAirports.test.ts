@@ -9,7 +9,8 @@ test.each([
   ['ORY', [paris]],
   ['frank', [paris]],
   ['j', [paris, unnamed]],
-  // Not trimmed, and no text runs on from one name into the next.
+  ['Zurich ', [zurich]],
+  // Not trimmed in front, and no text runs on from one name into the next.
   [' zur', [zurich]],
   [' ory', []],
   ['zrhz', []],

@@ -9,7 +9,8 @@ export const createAirportSearch = (airports: readonly AirportDTO[]) => {
     return {airport, text: normalizeString([name, code, country, officialName].filter(Boolean).join('\n'))};
   });
   return (searchText: string) => {
-    const wanted = normalizeString(searchText);
+    // Keyboards put a blank behind each word that they suggest.
+    const wanted = normalizeString(searchText.trimEnd());
     return indexed.filter(({text}) => text.includes(wanted)).map(({airport}) => airport);
   };
 };
