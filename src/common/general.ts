@@ -52,12 +52,10 @@ export const removeParenthesesAndApostrophes = (text: string) =>
 
 export const isAllUpperCase = (text: string) => text === text.toUpperCase();
 
+export const removeAccents = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
+
 /** For searches that overlook accents and case. */
-export const normalizeString = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase();
+export const normalizeString = (text: string) => removeAccents(text).toLowerCase();
 
 export const splitBadgeText = (text: string) => {
   const [firstWord = EMPTY_STRING, secondWord = EMPTY_STRING] = text.trim().split(/\s+/);

@@ -131,7 +131,7 @@ test('a card is handed over as its first brand, or as the one that was chosen, a
   await pay();
   const card = {
     cardNumber: '4000000000000001',
-    cardHolderName: 'Chlo OHara ',
+    cardHolderName: 'Chloe OHara ',
     expiryMonth: '12',
     expiryYear: '2027',
   };

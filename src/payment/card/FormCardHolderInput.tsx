@@ -1,4 +1,5 @@
 import {useController} from 'react-hook-form';
+import {removeAccents} from '../../common/general';
 import {TextInput} from '../../ui/controls/fields/TextInput';
 import type {CardInputProps} from './cardForm';
 
@@ -28,7 +29,7 @@ export const FormCardHolderInput = ({
       label={label}
       placeholder={placeHolder}
       value={field.value}
-      onValueChange={text => field.onChange(text.replace(/[^a-zA-Z\s]/g, ''))}
+      onValueChange={text => field.onChange(removeAccents(text).replace(/[^a-zA-Z\s]/g, ''))}
       autoComplete="cc-name"
       autoCapitalize="words"
       autoCorrect={false}
