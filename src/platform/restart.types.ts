@@ -1,5 +1,5 @@
 /**
  * Starts the whole app anew, as if it had been closed and opened again, by a link to the site's page at `path` if any.
- * A phone still knows of the link that opened the app.
+ * A phone knows by itself of the newest link.
  */
 export type RestartApp = (path?: string) => void;

@@ -128,8 +128,11 @@ export const createTraveller = (world: World, device: Device, start: (restart: (
       restart();
     },
     connect: (isConnected: boolean) => phone.connect(isConnected),
-    /** Follows a link in another app. */
-    openLink: (url: string) => comeBack('url', {url}),
+    /** Follows a link in another app. Android tells it to a later start, too. */
+    openLink: (url: string) => {
+      if (isAndroid) device.openedBy = url;
+      comeBack('url', {url});
+    },
     /** Presses the notification of a message from the airline. */
     openMessage: (data: Record<string, string>) =>
       comeBack('rnfb_messaging_notification_opened', {messageId: '1', data}),

@@ -5,7 +5,7 @@ const {KORBELUND_URL, HOTEL_PARTNER_DOMAIN} = config.extra?.settings ?? {};
 
 /** By messages of the airline and by links in other apps, and back to the tabs. */
 export const arriveFromOutside = async (traveller: Traveller) => {
-  const {openMessage, openLink, getOutside, site, see, restart, press} = traveller;
+  const {openMessage, openLink, getOutside, site, see, restart, press, connect} = traveller;
   const page = `${KORBELUND_URL}/destinations/portugal/faro`;
   openMessage({action_type: 'url', action_detail: page});
   await site.read();
@@ -19,5 +19,13 @@ export const arriveFromOutside = async (traveller: Traveller) => {
     restart(link);
     await site.read();
   }
+  await press('Back');
+  // The app was opened on the plane, and the traveller comes back to it by a link, after the landing.
+  connect(false);
+  restart();
+  await see('Your connection is lost');
+  connect(true);
+  openLink(page);
+  await site.read();
   await press('Back');
 };
