@@ -1,5 +1,6 @@
 import type {Seat, SeatLegend, SeatsEnvelope} from '../../src/shopping/wire/seats';
 import type {BookedFlight} from '../bookings';
+import {isOnSale} from '../shopping/choices';
 import {cabin, getTakenSeats} from '../shopping/seats';
 import type {Opened} from '../shopping/sessions';
 import {AIRCRAFT, euros} from './sessionAnswer';
@@ -20,9 +21,11 @@ const describeLegend = (): SeatLegend[] =>
 /** A seat that is only chosen is still open, so that it can be given back and chosen again. */
 export const describeSeats = ({world}: Opened, flight: BookedFlight, isOpenOnly: boolean): SeatsEnvelope => {
   const taken = getTakenSeats(world, flight.flightId);
+  const isOver = !isOnSale(world, flight);
   const seats = cabin.map(({reference, type, price, position, properties}): Seat => {
     const holder = flight.places.findIndex(({seat}) => seat === reference);
-    const seatStatus = holder >= 0 ? 'ReservedForPNR' : taken.has(reference) ? 'Unavailable' : 'Open';
+    const seatStatus =
+      holder >= 0 ? 'ReservedForPNR' : isOver || taken.has(reference) ? 'Unavailable' : 'Open';
     return {
       seatReference: reference,
       seatDesignator: reference,
