@@ -264,6 +264,12 @@ describe('a call fails with', () => {
     });
   });
 
+  test('400 when a Wi-Fi that waits for a log-in answers, and not the airline', async () => {
+    answer({path: '/versions', status: 200, json: '<!DOCTYPE html><h1>Airport Wi-Fi</h1>'});
+    const [url = ''] = versions(1);
+    expect(await httpService.get(url)).toMatchObject({status: 400, hasNoAnswer: true});
+  });
+
   test('400, unsent, when no token of the demanded kind is to be had', async () => {
     const refused = {status: 400, statusText: 'Request failed', headers: {}, hasNoAnswer: true};
     const [url = ''] = versions(1);

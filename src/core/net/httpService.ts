@@ -42,6 +42,12 @@ const isOutdated = ({options, holders}: InternalAxiosRequestConfig, kind = optio
 const isDropped = (request: InternalAxiosRequestConfig, kind?: TOKEN_TYPE) =>
   isOutdated(request, kind) && !isForAnybody(request.options);
 
+/** Of a Wi-Fi that waits for somebody to log in, which has a page of its own for whatever is asked. */
+const isForeignPage = ({data, config}: AxiosResponse) =>
+  typeof data === 'string' &&
+  data.trimStart().startsWith('<') &&
+  !config.options?.pageMarks?.some(mark => data.includes(mark));
+
 /** The airline does not know the booking that the call is about: that answers the call, too. */
 const refuse = (config: InternalAxiosRequestConfig, status: number) => {
   const statusText = 'The token was refused';
@@ -117,8 +123,10 @@ class HttpService {
   }
 
   private setupResponseInterceptor() {
-    const hear = (response: AxiosResponse) =>
-      isDropped(response.config) ? Promise.reject(OUTDATED) : response;
+    const hear = (response: AxiosResponse) => {
+      if (isDropped(response.config)) return Promise.reject(OUTDATED);
+      return isForeignPage(response) ? Promise.reject('The answer is not from the airline') : response;
+    };
     this.client.interceptors.response.use(hear, async (failure: unknown) => {
       if (!axios.isAxiosError(failure) || !failure.response || !failure.config) throw failure;
       const {config: request, response} = failure;
