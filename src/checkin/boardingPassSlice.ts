@@ -57,7 +57,7 @@ export const getBoardingPassFromApi = createAppAsyncThunk<BoardingPassDTO, Board
     const address = getBoardingPassAddress(request, 'html', getState().localization.locale.data);
     const {status, data, hasNoAnswer} = await httpService.get<string>(address, {
       excludeTokenTypes: [TOKEN_TYPE.DEVICE],
-      pageMarks: ['{fontNormalUrl}', request.bookingReference],
+      isPage: true,
     });
     const kept = findCard(getState().boardingPass.boardingPassCardArray, request)?.boardingPass;
     const given = status === HTTPCodes.SUCCESS ? data : undefined;

@@ -17,8 +17,8 @@ export type HttpRequestConfig = {
   bypassConcurrencyCheck?: boolean;
   /** In milliseconds, for each attempt. */
   timeout?: number;
-  /** For an answer that is a page, and no data: it holds one of these texts. */
-  pageMarks?: readonly string[];
+  /** Whether the answer is a page, and no data. */
+  isPage?: boolean;
   /** Set on the way: the kind that the call carries. */
   tokenType?: TOKEN_TYPE;
 };

@@ -44,9 +44,7 @@ const isDropped = (request: InternalAxiosRequestConfig, kind?: TOKEN_TYPE) =>
 
 /** Of a Wi-Fi that waits for somebody to log in, which has a page of its own for whatever is asked. */
 const isForeignPage = ({data, config}: AxiosResponse) =>
-  typeof data === 'string' &&
-  data.trimStart().startsWith('<') &&
-  !config.options?.pageMarks?.some(mark => data.includes(mark));
+  typeof data === 'string' && data.trimStart().startsWith('<') && !config.options?.isPage;
 
 /** The airline does not know the booking that the call is about: that answers the call, too. */
 const refuse = (config: InternalAxiosRequestConfig, status: number) => {
