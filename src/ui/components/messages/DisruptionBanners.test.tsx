@@ -2,6 +2,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
 import {playSandbox} from '../../../../tools/jest/playSandbox';
 import {AlertTypesEnum} from '../../../content/elements/componentTexts';
+import type {GeneralNewsItemDTO} from '../../../content/elements/newsItems';
 import {
   getDisruptionBannersAccessibilityLabelsData,
   getGeneralLabelsData,
@@ -25,7 +26,7 @@ beforeAll(async () => {
 });
 
 const counts: number[] = [];
-const draw = (items: typeof news) => (
+const draw = (items: GeneralNewsItemDTO[]) => (
   <Provider store={store}>
     <DisruptionBanners generalNewsItems={items} onBannersCountChange={count => counts.push(count)} />
   </Provider>
@@ -88,4 +89,12 @@ test('a new list shows closed banners again, and its last one where it is shorte
   expect(getShown()).toBe('2 of 2. Warning. a');
   rerender(draw([]));
   expect(getShown()).toBeUndefined();
+});
+
+test.each([
+  {name: 'leads to its address', url: 'https://site.example/strike', links: 1},
+  {name: 'without an address is left out', url: '', links: 0},
+])('a link of the news $name', ({url, links}) => {
+  render(draw([{type: WARNING, title: 'Strike', text: '', readMoreText: 'See all flights', url}]));
+  expect(screen.queryAllByRole('button', {name: 'See all flights'})).toHaveLength(links);
 });

@@ -69,7 +69,8 @@ export const DisruptionBanners = ({generalNewsItems, useTopMargin = false, onBan
             text={banner.text}
             isHTML
             title={banner.title}
-            hyperlinkText={banner.readMoreText}
+            // A link without an address would lead nowhere.
+            hyperlinkText={(banner.url && banner.readMoreText) || undefined}
             hyperLinkUrl={banner.url}
             onPressClose={close}
             variant={AlertVariantEnum.FULL_WIDTH}
