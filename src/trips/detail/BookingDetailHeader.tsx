@@ -101,6 +101,7 @@ export const BookingDetailHeader = ({
           </Animated.View>
           <Animated.View
             style={{
+              maxWidth: '100%',
               // With it the route slides up onto the line of the reference, and no further.
               marginTop: 4,
               opacity: follow(config.DESTINATION_OPACITY_MULTIPLIER, 0, 1, 0),
