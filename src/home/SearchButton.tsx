@@ -40,6 +40,7 @@ export const SearchButton = ({text, onPress}: Props) => {
             numberOfLines={1}
             presetV2={TypographyPresetsEnum.BodyMRegular}
             color={semanticColors.text.neutral.tertiary}
+            extraStyle={styles.text}
           />
         </View>
       </Touchable>
@@ -48,4 +49,7 @@ export const SearchButton = ({text, onPress}: Props) => {
 };
 
 const makeStyles = ({semanticColors: {border, canvas}}: Theme) =>
-  StyleSheet.create({button: {borderColor: border.neutral.tertiary, backgroundColor: canvas.primary}});
+  StyleSheet.create({
+    button: {borderColor: border.neutral.tertiary, backgroundColor: canvas.primary},
+    text: {flexShrink: 1},
+  });

@@ -99,6 +99,6 @@ const makeStyles = ({spacing, radius, semanticColors: {border}}: Theme) =>
       borderColor: border.neutral.secondary,
     },
     section: {gap: spacing[SpacingPresetsEnum.SP3]},
-    side: {alignItems: 'center', gap: spacing[SpacingPresetsEnum.SP2]},
+    side: {maxWidth: '50%', alignItems: 'center', gap: spacing[SpacingPresetsEnum.SP2]},
     texts: {flex: 1, gap: spacing[SpacingPresetsEnum.SP1]},
   });

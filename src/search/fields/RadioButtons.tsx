@@ -72,7 +72,12 @@ export const RadioButtons = ({
           style={[layout.radioButton, styles.touched]}
         >
           <RadioButton testID={getItemId(index)} isSelected={selected[index] ?? false} />
-          <Text text={option} accessible={false} presetV2={TypographyPresetsEnum.BodySBold} />
+          <Text
+            text={option}
+            accessible={false}
+            presetV2={TypographyPresetsEnum.BodySBold}
+            extraStyle={styles.text}
+          />
         </Pressable>
       ))}
     </View>
@@ -82,5 +87,8 @@ export const RadioButtons = ({
 const makeStyles = ({spacing}: Theme) => {
   const margin = spacing[SpacingPresetsEnum.SP3];
   // As high as a finger needs it, in the room of the circle.
-  return StyleSheet.create({touched: {paddingVertical: margin, marginVertical: -margin}});
+  return StyleSheet.create({
+    touched: {paddingVertical: margin, marginVertical: -margin},
+    text: {flexShrink: 1},
+  });
 };

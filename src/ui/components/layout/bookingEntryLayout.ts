@@ -20,7 +20,7 @@ export const makeBookingEntryLayout = ({spacing, radius}: Theme) => {
         marginTop: spacing[SpacingPresetsEnum.SP2],
         marginBottom: spacing[SpacingPresetsEnum.SP6],
       },
-      radioButton: {flexDirection: 'row', alignItems: 'center', gap: 12},
+      radioButton: {flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 12},
       picker: {marginBottom: spacing[SpacingPresetsEnum.SP4]},
       searchButton: {marginTop: spacing[SpacingPresetsEnum.SP4]},
       /** A title above what was chosen. */

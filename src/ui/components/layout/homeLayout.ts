@@ -27,6 +27,7 @@ export const makeHomeLayout = ({spacing, radius}: Theme) => {
       borderRadius: radius[RadiusPresetsEnum.Full],
     },
     searchButtonContent: {
+      maxWidth: '100%',
       flexDirection: 'row',
       alignItems: 'center',
       gap: spacing[SpacingPresetsEnum.SP3],
