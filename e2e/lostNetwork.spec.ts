@@ -1,7 +1,17 @@
 import type {Page, Request} from '@playwright/test';
 import type {Sandbox} from '../sandbox/server';
 import {expect, test} from './test';
-import {checkIn, choosePayment, connect, holdBack, pressTrip, siteIn, startAsMember} from './travellers';
+import {
+  checkIn,
+  choosePayment,
+  connect,
+  goBack,
+  holdBack,
+  pressTrip,
+  siteIn,
+  startAsMember,
+  startWithBooking,
+} from './travellers';
 
 /** The app itself is on the phone. */
 const isOfApp = (request: Request, page: Page) =>
@@ -71,4 +81,39 @@ test('a tab that does not come with the network says so, however early it is ope
   letCome();
   await connect(page, sandbox, true);
   await expect(page.getByTestId('trip-card').first()).toBeVisible();
+});
+
+test('a booking that was seen before is there where nothing answers, and stays where it is when something does', async ({
+  page,
+  sandbox,
+}) => {
+  await startWithBooking(page, sandbox, 'VB6N3H');
+  await page.goto('/');
+  await page.getByRole('tab', {name: 'My trips', exact: true}).click();
+  const trip = page.getByTestId('trip-card');
+  const wayBack = page.getByText('Return flight', {exact: true});
+  await trip.click();
+  await expect(wayBack).toBeVisible();
+  await goBack(page);
+  const letCome = await holdBack(page, /\/sessions/);
+  await trip.click();
+  await wayBack.click();
+  const booking = page.getByTestId('booking-detail-scroll-view');
+  await booking.evaluate(element => Object.assign(element, {scrollTop: 200}));
+
+  const hearAnswer = async (ask: () => unknown) => {
+    const opened = page.waitForResponse(
+      answer => answer.request().method() === 'POST' && answer.url().includes('/sessions?'),
+    );
+    await ask();
+    await opened;
+    await page.waitForLoadState('networkidle');
+    await expect(page.getByText('Venice – Amsterdam')).toBeVisible();
+    expect(await booking.evaluate(({scrollTop}) => scrollTop)).toBe(200);
+  };
+  await hearAnswer(letCome);
+  // After hours of rest the airline has forgotten what was open.
+  sandbox.world.sessions = [];
+  await connect(page, sandbox, false);
+  await hearAnswer(() => connect(page, sandbox, true));
 });

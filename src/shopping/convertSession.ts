@@ -59,8 +59,8 @@ export type SessionDTO = SessionFinancialSummaryDTO & {
   passengers?: Passenger[];
   outboundFlight?: SelectedFlightDTO;
   inboundFlight?: SelectedFlightDTO;
-  /** Of all flights of the booking, also of those that the traveller did not choose. */
-  flightIds?: string[];
+  /** All of the booking, also those that the traveller did not choose. */
+  flights?: SelectedFlightDTO[];
 };
 
 /** A passenger as somebody who can be given a seat. */
@@ -200,25 +200,26 @@ const isSameRoute = (one: Route, other: Route) =>
   one.departureAirportCode === other.departureAirportCode &&
   one.arrivalAirportCode === other.arrivalAirportCode;
 
-const chooseFlights = (
-  flights: readonly SelectedFlight[],
+/** A return trip has two, and a journey on which the traveller changes planes the one that is wanted. */
+export const chooseFlights = (
+  flights: readonly SelectedFlightDTO[],
   hint: SessionTripHint,
-): {outbound?: SelectedFlight; inbound?: SelectedFlight} => {
+): Pick<SessionDTO, 'outboundFlight' | 'inboundFlight'> => {
   const [first, second, ...others] = flights;
-  if (!first || !second) return {outbound: first};
-  const isChosen = ({flightId}: SelectedFlight) => flightId === hint.flightId;
+  if (!first || !second) return {outboundFlight: first};
+  const isChosen = ({flightId}: SelectedFlightDTO) => flightId === hint.flightId;
   const other = others.find(isChosen);
-  if (other) return {outbound: other};
+  if (other) return {outboundFlight: other};
   const {departureAirportCode: from, arrivalAirportCode: to} = second;
   if (isSameRoute(first, {departureAirportCode: to, arrivalAirportCode: from})) {
     const [departure, nextDeparture] = [first.scheduledTimeDeparture, second.scheduledTimeDeparture];
     return departure && nextDeparture && departure < nextDeparture
-      ? {outbound: first, inbound: second}
-      : {outbound: second, inbound: first};
+      ? {outboundFlight: first, inboundFlight: second}
+      : {outboundFlight: second, inboundFlight: first};
   }
   // Some fly the same way on two days. A flight that has been changed since is none of them.
   const sameWay = flights.filter(flight => isSameRoute(flight, hint));
-  return {outbound: sameWay.find(isChosen) ?? sameWay[0] ?? flights.find(isChosen) ?? second};
+  return {outboundFlight: sameWay.find(isChosen) ?? sameWay[0] ?? flights.find(isChosen) ?? second};
 };
 
 /** Of several on one day the first. */
@@ -246,16 +247,15 @@ export const convertSessionApiToDTO = (
   hint: SessionTripHint,
   now = Date.now(),
 ): SessionDTO => {
-  const {sessionId, bookingReference, displayBookingReference, passengers, flights} = session;
-  const {outbound, inbound} = chooseFlights(flights ?? [], hint);
+  const {sessionId, bookingReference, displayBookingReference, passengers} = session;
+  const flights = (session.flights ?? []).map(flight => convertSelectedFlightApiToDTO(flight, session, now));
   return {
     sessionId,
     displayBookingReference: displayBookingReference ?? bookingReference,
     bookingReference,
     passengers,
-    outboundFlight: outbound && convertSelectedFlightApiToDTO(outbound, session, now),
-    inboundFlight: inbound && convertSelectedFlightApiToDTO(inbound, session, now),
-    flightIds: flights?.map(({flightId}) => flightId),
+    flights,
+    ...chooseFlights(flights, hint),
     ...convertSessionFinancialSummaryApiToDto(session),
   };
 };

@@ -71,11 +71,18 @@ export const addLifecycleOutcomes = (builder: ActionReducerMapBuilder<ShoppingSt
       dropQuestions(state);
     })
     .addCase(createSessionFromApi.fulfilled, open)
-    .addCase(createSessionFromApi.rejected, fail)
+    .addCase(createSessionFromApi.rejected, (state, action) => {
+      if (isRefused(action.payload ?? {})) delete state.seen[action.meta.arg.selectedTrip.bookingReference];
+      fail(state, action);
+    })
     .addCase(getSessionFromApi.fulfilled, open)
     // It was there before: without an answer it stays.
     .addCase(getSessionFromApi.rejected, (state, action) => {
-      if (isRefused(action.payload ?? {})) fail(state, action);
+      if (!isRefused(action.payload ?? {})) return;
+      // A session that was forgotten says nothing of its booking.
+      if (state.standings[action.meta.arg] !== 'gone')
+        delete state.seen[state.session.data.bookingReference ?? ''];
+      fail(state, action);
     })
     .addCase(createDeeplinkSessionFromApi.pending, ({session}) => {
       session.error = undefined;

@@ -18,7 +18,6 @@ import {goTo} from '../../core/navigation/goTo';
 import type {ManageBookingParamList} from '../../core/navigation/RootParamList';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import {hasNativeDriver} from '../../platform/animationDriver';
-import {getShownBooking} from '../../shopping/shoppingSlice';
 import {FreeChangeInfo} from '../../ui/components/FreeChangeInfo';
 import {Spinner} from '../../ui/components/loading/Spinner';
 import {ErrorGeneralInformationModal} from '../../ui/components/messages/GeneralInformationModalTemplates';
@@ -40,6 +39,7 @@ import {ServicesSection, type ServicesTab} from './ServicesSection';
 import {getFlightOfBound, isPaymentDue} from './sales';
 import {useBookingCheckIn} from './useBookingCheckIn';
 import {useBookingPreparation} from './useBookingPreparation';
+import {useShownBooking} from './useShownBooking';
 import {useShownBound} from './useShownBound';
 
 /** Where the add-ons begin. */
@@ -70,8 +70,8 @@ const BookingDetail = ({route: {params = {}}, navigation}: Props) => {
   const {webViewPaymentErrorGeneralInformationModal, pendingPaymentSSRInfoAreaKontent} =
     useTexts('payment').data;
   const session = useAppSelector(({shopping}) => shopping.session);
-  const booking = useAppSelector(({shopping, myTrips}) => getShownBooking(shopping, myTrips.selectedTrip));
-  const isChanged = useAppSelector(({shopping}) => Boolean(shopping.standings[session.data.sessionId ?? '']));
+  const booking = useShownBooking();
+  const standing = useAppSelector(({shopping}) => shopping.standings[session.data.sessionId ?? '']);
   const checkInList = useOwnFlights();
   const routeDetails = useAppSelector(({kontentAI}) => kontentAI.routeDetails.data);
   const selectedTrip = useAppSelector(({myTrips}) => myTrips.selectedTrip);
@@ -87,7 +87,8 @@ const BookingDetail = ({route: {params = {}}, navigation}: Props) => {
   const flight = getFlightOfBound(booking, bound);
   const checkInFlight = findCheckInFlight(checkInList, booking.bookingReference, flight);
   // What was only read stays in sight while it is read anew.
-  const isKept = Boolean(flight) && !isChanged && checkInList.isSuccess;
+  const isOnlyRead = !standing || standing === 'gone';
+  const isKept = Boolean(flight) && isOnlyRead && checkInList.isSuccess;
   const isLoading = isCheckInPending || (!isKept && (session.isLoading || checkInList.isLoading));
   const hasFailed = Boolean((!flight && session.error) || hasNoFlights(booking) || checkInList.error);
   const names = getAirportNames(flight, routeDetails);

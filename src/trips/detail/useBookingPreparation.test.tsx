@@ -46,10 +46,9 @@ test.each([
   await app.signIn();
   const {dispatch, getState} = app.store;
   const {flights = []} = app.world.bookings.find(({reference}) => reference === 'SC4J8R') ?? {};
+  Object.assign(flights[1] ?? {}, second);
   const select = (index: number, route: object) => {
-    const flight = flights[index];
-    if (flight) Object.assign(flight, route);
-    const {flightId} = flight ?? {};
+    const {flightId} = flights[index] ?? {};
     dispatch(setSelectedTrip({...INITIAL_SELECTED_TRIP, bookingReference: 'SC4J8R', flightId, ...route}));
     return dispatch(prepareBooking('SC4J8R'));
   };
@@ -58,8 +57,9 @@ test.each([
   expect(getShown()?.arrivalAirportCode).toBe('BCN');
   app.world.nextAnswers.push({path: '/sessions', status: 503});
   await select(1, second);
-  expect(getShown()).toBeUndefined();
   expect(getState().shopping.session.error).toBeDefined();
+  // At a gate without a network: what told of the first told of the second, too.
+  expect(getShown()?.flightId).toBe(flights[1]?.flightId);
 });
 
 test.each([

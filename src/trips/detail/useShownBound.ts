@@ -6,13 +6,13 @@ import type {SessionDTO} from '../../shopping/shoppingSlice';
 
 /** The way that is shown: the one that was asked for, else the next one to be flown, until somebody chooses. */
 export const useShownBound = (
-  {sessionId, outboundFlight, inboundFlight}: Partial<SessionDTO>,
+  {bookingReference, outboundFlight, inboundFlight}: Partial<SessionDTO>,
   askedId?: string,
 ) => {
   const selectedId = useAppSelector(({myTrips}) => myTrips.selectedTrip.flightId);
   const [chosen, setBound] = useState<BOUND_TYPE>();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another session may be of another booking.
-  useEffect(() => setBound(undefined), [sessionId]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another booking opens with its own.
+  useEffect(() => setBound(undefined), [bookingReference]);
   const flightId = askedId ?? selectedId;
   // Somebody at the gate of a late flight needs its pass, and not the one for the way back.
   const hasLanded = isGivenDatePast(outboundFlight?.scheduledTimeArrival ?? '');
