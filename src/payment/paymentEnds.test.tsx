@@ -49,6 +49,15 @@ test.each([
   expect([getScreen(), booking.balanceDue]).toEqual([PAYMENT_RESULT, 0]);
 });
 
+test('who has paid on a page that the bank keeps open is thanked, also when nobody tells the status', async () => {
+  const {world, getScreen, booking} = await openPayment('keeps its page');
+  // Twice until the bank has its say.
+  world.nextAnswers.push({path: '/status', count: 2}, {path: '/status', status: 503});
+  await pay('Credit card', '4917654321090004');
+  await pass(2000);
+  expect([getScreen(), booking.balanceDue]).toEqual([PAYMENT_RESULT, 0]);
+});
+
 test('whose newest payment was declined can pay, whatever became of an older one', async () => {
   const {getScreen, booking} = await openPayment();
   booking.incompletePayments.push({

@@ -118,7 +118,8 @@ const Bank = ({route: {params}}: {route: {params: PaymentWebViewParams}}) => {
   return null;
 };
 
-type BankAnswer = 'pays' | 'waits' | 'says nothing' | 'forges';
+/** One that keeps its page says only there that the card is the traveller's. */
+type BankAnswer = 'pays' | 'keeps its page' | 'waits' | 'says nothing' | 'forges';
 
 /** A customer at the ways to pay for a booking that owes money. The bank pays at once, and says so twice. */
 export const openPayment = async (bankAnswer: BankAnswer = 'pays') => {
@@ -131,7 +132,8 @@ export const openPayment = async (bankAnswer: BankAnswer = 'pays') => {
     const result = bankAnswer === 'pays' ? getRedirectResult(payment, 'yes') : 'junk';
     for (const _ of [1, 2]) {
       if (params.selectedPaymentType === 'card') params.setPaRes(getPaRes(payment, 'yes'));
-      params.onUrlChange(`${payment.returnUrl}?redirectResult=${result}`);
+      if (bankAnswer !== 'keeps its page')
+        params.onUrlChange(`${payment.returnUrl}?redirectResult=${result}`);
     }
   };
   const dispatch = ((action: never) => app.store.dispatch(action)) as AppDispatch;
