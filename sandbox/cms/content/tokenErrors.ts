@@ -38,9 +38,9 @@ export const tokenErrors = [
         fr: 'Impossible de poursuivre le paiement',
       },
       text: {
-        nl: 'Kijk eerst bij Mijn reizen of je betaling gelukt is, voordat je opnieuw betaalt.',
-        en: 'Before you pay again, look in My trips to see whether your payment went through.',
-        fr: 'Avant de payer à nouveau, vérifiez dans l’onglet Voyages si votre paiement a abouti.',
+        nl: 'Log in of zoek je boeking op bij Mijn reizen, en kijk of je betaling gelukt is voordat je opnieuw betaalt.',
+        en: 'Log in or find your booking in My trips, and see whether your payment went through before you pay again.',
+        fr: 'Avant de payer à nouveau, connectez\u2011vous ou retrouvez votre réservation dans l’onglet Voyages pour vérifier si votre paiement a abouti.',
       },
       button: goToHome,
     }),
