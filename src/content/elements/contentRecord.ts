@@ -130,8 +130,11 @@ export const list = <Codename extends string, Value, Elements>(
 
 type AnyElementField = Field<unknown> & {codename: string};
 
+/** The editors left out what a page cannot do without. */
+export class MissingContentError extends Error {}
+
 const missing = ({system}: KontentAIContentItem, codename: string) =>
-  new Error(`"${system.codename}" lacks "${codename}"`);
+  new MissingContentError(`"${system.codename}" lacks "${codename}"`);
 
 /**
  * The element must be in the answer. Without it the whole page fails to load, which leaves the good texts

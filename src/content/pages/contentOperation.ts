@@ -5,8 +5,9 @@ import type {AppStore, RootState, StoreRepositories} from '../../core/store/Root
 import {SLICE_NAME} from '../../core/store/sliceNames';
 import type {BaseKontentAIRepository} from '../access/BaseKontentAIRepository';
 import type {KontentAIContentItem} from '../access/contentItem';
+import {KontentAICache} from '../access/KontentAICache';
 import {projectModel} from '../access/projectModel';
-import type {Field} from '../elements/contentRecord';
+import {type Field, MissingContentError} from '../elements/contentRecord';
 import {convertLocaleLanguageTagToKontentAILanguageTag} from '../elements/languageTags';
 import {convertGeneralNewsItemsToDTO, type GeneralNewsItemDTO} from '../elements/newsItems';
 
@@ -33,10 +34,16 @@ export const contentOperation = <Data, Argument = void>(
   createAppAsyncThunk<Data, Argument>(
     `${SLICE_NAME.KONTENT_AI}/${name}`,
     async (argument, {getState, dispatch, extra}) => {
-      for (;;) {
-        const languageTag = convertLanguageTagToKontentAIParameter(getState());
-        const data = await ask(extra, languageTag, argument, {getState, dispatch});
-        if (languageTag === convertLanguageTagToKontentAIParameter(getState())) return data;
+      try {
+        for (;;) {
+          const languageTag = convertLanguageTagToKontentAIParameter(getState());
+          const data = await ask(extra, languageTag, argument, {getState, dispatch});
+          if (languageTag === convertLanguageTagToKontentAIParameter(getState())) return data;
+        }
+      } catch (error) {
+        // The editors may have mended it by the next try, which must not get the same answer again.
+        if (error instanceof MissingContentError) KontentAICache.getInstance().clear();
+        throw error;
       }
     },
   );

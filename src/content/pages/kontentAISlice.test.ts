@@ -59,6 +59,14 @@ test('a page without an element that it needs keeps its texts, also when only it
   expect(content().morePage.data).toBe(INITIAL_MORE_PAGE_DTO);
 });
 
+test('a page that lacked an element is there as soon as the editors have added it', async () => {
+  app.world.withheldContent = ['more_items_list'];
+  await app.store.dispatch(getMorePageData());
+  app.world.withheldContent = [];
+  await app.store.dispatch(getMorePageData());
+  expect(content().morePage.error).toBeUndefined();
+});
+
 test.each([
   [undefined, 'en-eu'],
   ['fr-BE', 'fr-be'],
