@@ -110,6 +110,22 @@ test('who comes back to home from a booking that a message has opened begins a n
   expect(beginVisit).toHaveBeenCalledTimes(1);
 });
 
+test('a message that nobody had time to follow yet covers neither a link nor a newer message', async () => {
+  await app.signIn();
+  const {navigation} = screens;
+  const late = follow(openBooking('RT7M4K'));
+  act(() => goTo(navigation, 'web-view', {url: 'https://a.example', title: ''}));
+  await late;
+  expect(screens.getScreen()).toBe('web-view');
+  await act(() =>
+    Promise.all([
+      followMessage(navigation, {data: {action_type: 'url', action_detail: 'https://a.example/x'}}),
+      followMessage(navigation, {data: openBooking('RT7M4K')}),
+    ]),
+  );
+  expect(navigation.getRootState()?.routes.map(({name}) => name)).toEqual(['main', 'manage-booking']);
+});
+
 test('an offer that comes late does not call back who has gone on', async () => {
   await app.signIn();
   const {fetch} = globalThis;
@@ -129,15 +145,12 @@ test('an offer that comes late does not call back who has gone on', async () => 
 test('of two offers the one that was pressed last opens, however late', async () => {
   await app.signIn();
   app.world.nextAnswers.push(
-    ...[20, 200].map(delay => ({path: '/sessions', method: 'POST', delay, count: 1})),
+    ...[100, 300].map(delay => ({path: '/sessions', method: 'POST', delay, count: 1})),
   );
-  await act(() =>
-    Promise.all(
-      ['RT7M4K', 'OW2T9P'].map(reference =>
-        followMessage(screens.navigation, {data: offer('hold_luggage', reference)}),
-      ),
-    ),
-  );
+  const first = follow(offer('hold_luggage', 'RT7M4K'));
+  await waitFor(() => expect(getCalls()).toHaveLength(2));
+  await follow(offer('hold_luggage', 'OW2T9P'));
+  await first;
   expect(app.store.getState().myTrips.selectedTrip.bookingReference).toBe('OW2T9P');
 });
 

@@ -81,6 +81,9 @@ const openOffer = async (navigation: Navigation, {category, bookingReference, fl
   });
 };
 
+/** Of several messages only the newest leads on from the tabs. */
+let newest: PushMessage | undefined;
+
 /** Leads to what a message is about, by way of its tab: whatever cannot be opened ends there. */
 export const followMessage = async (navigation: Navigation, message: PushMessage) => {
   const target = readMessageTarget(message);
@@ -92,11 +95,14 @@ export const followMessage = async (navigation: Navigation, message: PushMessage
     dispatch(giveUpSession());
     if (!isPaid) return goTo(navigation, MAIN, {screen: MANAGE_BOOKING_ENTRY});
   }
+  newest = message;
   const isAboutTrips = target.to !== 'home' && target.to !== 'page';
   goTo(navigation, MAIN, {screen: isAboutTrips ? MANAGE_BOOKING_ENTRY : HOME});
   // What was open has to hear that it is left: a booking lets go of its session then, and a tab reads anew for who comes
   // back. A tab that is covered in the same moment does not hear it.
   await new Promise<void>(resolve => setTimeout(resolve));
+  // Android lets no time pass in an app that nobody looks at: whoever comes back to it may have followed a link by now.
+  if (newest !== message || navigation.getRootState()?.routes.at(-1)?.name !== MAIN) return;
   if (target.to === 'page') goTo(navigation, MAIN_PATHS.WEB_VIEW, {url: target.url, title: EMPTY_STRING});
   if (target.to === 'booking') openBooking(navigation, target.bookingRef, target.flightId);
   if (target.to === 'offer') await openOffer(navigation, target);
