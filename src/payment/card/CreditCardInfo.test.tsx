@@ -106,6 +106,17 @@ test('the kind of a card is asked for once, and anew when its first ten digits c
   expect(asked).toEqual(['5100000000']);
 });
 
+test('a number that is full takes no more digits, and a longer one that was copied is refused', async () => {
+  const {pay} = open();
+  type('number', '4000000000000001');
+  type('number', '4000 0000 0000 0001 2');
+  expect(get('number').value).toBe('4000 0000 0000 0001');
+  type('number', '5100000000000001234');
+  expect(get('number').value).toBe('5100 0000 0000 0001 234');
+  await pay();
+  expect(getErrors()[0]?.textContent).toBe('Wrong number');
+});
+
 test.each([
   {name: 'has one of three digits until its brand is known', brands: undefined, code: '12', isWrong: true},
   {name: 'has one of four digits', brands: [AMEX], code: '123', isWrong: true},

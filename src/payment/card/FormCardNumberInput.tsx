@@ -51,7 +51,9 @@ export const FormCardNumberInput = ({
         onValueChange={text => {
           // Counted without what is copied along: a limit of the field itself would cut off digits for a blank.
           const digits = cleanText(text);
-          if (digits.length <= MOST_DIGITS) field.onChange(digits);
+          // One too many is not taken; a longer number that was copied is shown, and refused.
+          if (digits.length <= MOST_DIGITS || digits.length !== field.value.length + 1)
+            field.onChange(digits);
         }}
         onFocusChange={isFocused => isFocused && onFocus()}
         keyboardType="number-pad"
