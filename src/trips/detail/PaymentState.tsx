@@ -7,9 +7,9 @@ import type {BookingDetailDTO} from '../../content/pages/bookingDetail';
 import type {PaymentPageDTO} from '../../content/pages/payment';
 import {goTo} from '../../core/navigation/goTo';
 import {useHasFocus} from '../../core/navigation/useHasFocus';
-import {useAppDispatch} from '../../core/store/hooks';
+import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import {readWhatIsDue} from '../../payment/paymentSlice';
-import type {SessionDTO} from '../../shopping/shoppingSlice';
+import {isLive, type SessionDTO} from '../../shopping/shoppingSlice';
 import {SSRInfoAreaTemplates} from '../../ui/components/productAreas/SSRInfoAreaTemplates';
 import {hideSheet, showSheet} from '../../ui/controls/windows/bottomSheets';
 import {BottomSheetType} from '../../ui/controls/windows/SheetPayloads';
@@ -37,6 +37,8 @@ export const PaymentState = ({session, texts, pendingTexts}: Props) => {
   const isFocused = useHasFocus();
   const {isOutstandingPaymentExist, isPendingPaymentExist} = session;
   const {sessionId = EMPTY_STRING, bookingReference = EMPTY_STRING} = session;
+  // What was read earlier may have been paid since.
+  const isCurrent = useAppSelector(({shopping}) => isLive(shopping, sessionId));
 
   const payNow = () =>
     goTo(navigation, SUBROUTED_MAIN_PATHS.MANAGE_BOOKING, {screen: MANAGE_BOOKING_PATHS.OUTSTANDING_PAYMENT});
@@ -56,17 +58,17 @@ export const PaymentState = ({session, texts, pendingTexts}: Props) => {
     if (isOver && navigation.isFocused()) dispatch(prepareBooking(bookingReference));
   });
   useEffect(() => {
-    if (!isFocused || !isPendingPaymentExist) return;
+    if (!isFocused || !isCurrent || !isPendingPaymentExist) return;
     const timer = setInterval(() => askBank(), ASKS_EVERY);
     return () => clearInterval(timer);
-  }, [isFocused, isPendingPaymentExist]);
+  }, [isFocused, isCurrent, isPendingPaymentExist]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a session that was read anew is asked anew.
   useEffect(() => {
-    if (!isFocused || !isOutstandingPaymentExist) return;
+    if (!isFocused || !isCurrent || !isOutstandingPaymentExist) return;
     askForPayment();
     return () => hideSheet(BottomSheetType.OUTSTANDING_PAYMENT);
-  }, [isFocused, isOutstandingPaymentExist, sessionId]);
+  }, [isFocused, isCurrent, isOutstandingPaymentExist, sessionId]);
 
   return (
     <>
