@@ -3,6 +3,24 @@ import {removeAccents} from '../../common/general';
 import {TextInput} from '../../ui/controls/fields/TextInput';
 import type {CardInputProps} from './cardForm';
 
+/** Letters that are none with an accent. Banks print them so. */
+const PRINTED: Readonly<Record<string, string>> = {
+  ß: 'ss',
+  æ: 'ae',
+  Æ: 'AE',
+  œ: 'oe',
+  Œ: 'OE',
+  ø: 'o',
+  Ø: 'O',
+  ł: 'l',
+  Ł: 'L',
+  đ: 'd',
+  Đ: 'D',
+};
+
+const toPrinted = (text: string) =>
+  removeAccents(text).replace(/[^a-zA-Z\s]/g, letter => PRINTED[letter] ?? '');
+
 /** Takes what banks print on cards: letters without accents, and blanks. */
 export const FormCardHolderInput = ({
   control,
@@ -29,7 +47,7 @@ export const FormCardHolderInput = ({
       label={label}
       placeholder={placeHolder}
       value={field.value}
-      onValueChange={text => field.onChange(removeAccents(text).replace(/[^a-zA-Z\s]/g, ''))}
+      onValueChange={text => field.onChange(toPrinted(text))}
       autoComplete="cc-name"
       autoCapitalize="words"
       autoCorrect={false}
