@@ -32,7 +32,8 @@ export const makeHomeLayout = ({spacing, radius}: Theme) => {
       alignItems: 'center',
       gap: spacing[SpacingPresetsEnum.SP3],
       paddingVertical: spacing[SpacingPresetsEnum.SP4],
-      paddingHorizontal: spacing[SpacingPresetsEnum.SP6],
+      // It is centred: no more than a long text needs, or the smallest phone cuts off its end.
+      paddingHorizontal: spacing[SpacingPresetsEnum.SP2],
     },
     content: {flex: 1, paddingHorizontal: spacing[SpacingPresetsEnum.SP6]},
     carousel: {gap: spacing[SpacingPresetsEnum.SP2], paddingTop: spacing[SpacingPresetsEnum.SP8]},
