@@ -10,6 +10,7 @@ import {goTo} from '../core/navigation/goTo';
 import {useVisit} from '../core/navigation/useVisit';
 import {useAppDispatch, useAppSelector} from '../core/store/hooks';
 import {setSelectedPaymentSession} from '../shopping/shoppingSlice';
+import {Spinner} from '../ui/components/loading/Spinner';
 import {Page} from '../ui/components/pages/Page';
 import {TotalPriceArea} from '../ui/components/TotalPriceArea';
 import {Text} from '../ui/controls/texts/Text';
@@ -29,7 +30,8 @@ const OutstandingPaymentScreen = () => {
   const dispatch = useAppDispatch();
   const texts = useTexts('payment');
   const {outstandingPayment, totalPriceArea, paymentAccessibility} = texts.data;
-  const money = useAppSelector(({shopping}) => shopping.session.data.financialSummary);
+  const {data, isLoading} = useAppSelector(({shopping}) => shopping.session);
+  const {financialSummary: money} = data;
   const {currency, balanceDue = 0, incompletePayments = []} = money ?? {};
   const declined = incompletePayments.filter(
     ({paymentStatus}) => paymentStatus === PaymentStatusEnum.Declined,
@@ -63,18 +65,22 @@ const OutstandingPaymentScreen = () => {
         )
       }
     >
-      <View style={styles.column}>
-        <Text
-          text={outstandingPayment.text}
-          accessibilityLabel={[outstandingPayment.text, count].join(COMMA_SEPARATOR_WITH_SPACE)}
-          presetV2={TypographyPresetsEnum.BodyMRegular}
-        />
-        <InvalidPaymentArea
-          title={outstandingPayment.title}
-          messageFormat={outstandingPayment.message}
-          lastFailedPayments={declined}
-        />
-      </View>
+      {isLoading && !money ? (
+        <Spinner />
+      ) : (
+        <View style={styles.column}>
+          <Text
+            text={outstandingPayment.text}
+            accessibilityLabel={[outstandingPayment.text, count].join(COMMA_SEPARATOR_WITH_SPACE)}
+            presetV2={TypographyPresetsEnum.BodyMRegular}
+          />
+          <InvalidPaymentArea
+            title={outstandingPayment.title}
+            messageFormat={outstandingPayment.message}
+            lastFailedPayments={declined}
+          />
+        </View>
+      )}
       <NothingDue texts={texts.data} />
     </Page>
   );
