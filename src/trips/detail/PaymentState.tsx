@@ -58,10 +58,10 @@ export const PaymentState = ({session, texts, pendingTexts}: Props) => {
     if (isOver && navigation.isFocused()) dispatch(prepareBooking(bookingReference));
   });
   useEffect(() => {
-    if (!isFocused || !isCurrent || !isPendingPaymentExist) return;
+    if (!isFocused || !isPendingPaymentExist) return;
     const timer = setInterval(() => askBank(), ASKS_EVERY);
     return () => clearInterval(timer);
-  }, [isFocused, isCurrent, isPendingPaymentExist]);
+  }, [isFocused, isPendingPaymentExist]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a session that was read anew is asked anew.
   useEffect(() => {
