@@ -14,6 +14,13 @@ test.each([
   },
   {name: 'once it is over', reference: 'OW2T9P', left: 30 * MINUTE, extras: ['fast_track']},
   {
+    name: 'once everybody has checked in',
+    reference: 'OW2T9P',
+    isCheckedIn: true,
+    isChangeFree: true,
+    extras: ['fast_track'],
+  },
+  {
     name: 'while a payment is under way',
     reference: 'RT7M4K',
     isPaying: true,
@@ -22,13 +29,14 @@ test.each([
   {name: 'while money is due', reference: 'PY8D5F', extras: ['sports_equipment', 'fast_track']},
 ])(
   'home offers what the booking allows $name',
-  ({reference, left, isPaying, isChangeFree = false, extras}) => {
+  ({reference, left, isCheckedIn, isPaying, isChangeFree = false, extras}) => {
     const world = createWorld();
     world.bookings = world.bookings.filter(booking => booking.reference === reference);
     const token = {kind: 'booking', holder: reference, expiresAt: 0, serial: 1} as const;
     const next = findNextFlight(world, token);
     if (!next) throw new Error('No flight');
     if (left) world.clockOffset = Date.parse(next.flight.scheduledTimeDeparture) - Date.now() - left;
+    if (isCheckedIn) for (const place of next.flight.places) place.checkInStatus = 'CheckedIn';
     if (isPaying) beginPayment(openSession(world, next.booking), 'iDEAL');
     expect(describeNextFlight(world, next).isEligibleForFlyAhead).toBe(isChangeFree);
     const {offers = []} = recommendExtras(world, next);

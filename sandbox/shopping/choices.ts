@@ -4,9 +4,10 @@ import {findOffer, getAvailableCount, hasProduct, isHoldBag, isWorthBuying} from
 import {findSeat, getTakenSeats} from './seats';
 import {getChosen, type Opened, type Session} from './sessions';
 
-/** Bags and lounge access are sold until check-in closes. */
-export const isOnSale = (world: World, {checkInClosedTime, scheduledTimeDeparture}: BookedFlight) =>
-  now(world) < Date.parse(checkInClosedTime ?? scheduledTimeDeparture);
+/** Bags and lounge access are sold until check-in closes, or everybody has checked in. */
+export const isOnSale = (world: World, {checkInClosedTime, scheduledTimeDeparture, places}: BookedFlight) =>
+  now(world) < Date.parse(checkInClosedTime ?? scheduledTimeDeparture) &&
+  !places.every(({checkInStatus}) => checkInStatus === 'CheckedIn');
 
 /** Whether a passenger may have it. That it is sold out is another matter. */
 export const isEligible = (world: World, flight: BookedFlight, index: number, code: string) => {
