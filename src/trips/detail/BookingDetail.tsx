@@ -80,7 +80,7 @@ const BookingDetail = ({route: {params = {}}, navigation}: Props) => {
   const [servicesTab, setServicesTab] = useState<ServicesTab>('Seats');
 
   useBookingPreparation(params);
-  const {bound, setBound} = useShownBound(booking, flightId);
+  const {bound, setBound} = useShownBound(booking);
   const {pressCheckIn, isCheckInPending, failedModal} = useBookingCheckIn(texts);
 
   const {outboundFlight, inboundFlight} = booking;
