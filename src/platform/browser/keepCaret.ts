@@ -10,7 +10,7 @@ const findPlace = (text: string, signsAfter: number) => {
 
 /**
  * Who corrects the middle of a text goes on there, also when the app has written it anew, as it does with the number
- * of a card. Phones see to that by themselves; browsers go to the end, where the next digit makes another number.
+ * of a card. A browser goes to the end, where the next digit makes another number.
  */
 export const keepCaret = () => {
   let typed = '';
