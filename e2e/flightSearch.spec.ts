@@ -61,15 +61,19 @@ test('a link fills the form and opens the shop, where a booking ends on the succ
   await expect(field(page, `Return, ${format(inbound, 'dd MMM yyyy')}`)).toBeVisible();
 });
 
-test('who pays in the app of a bank comes back to the success page', async ({page, sandbox: {url}}) => {
+test('a guest who pays in the app of a bank comes back, and looks up the booking by its reference', async ({
+  page,
+  sandbox: {url},
+}) => {
   await startAsGuest(page);
   await page.goto(link);
   await expect(shopOf(page).getByRole('main')).toContainText('2 adults');
-  const confirmation = encodeURIComponent(`${url}/my-korbelund/en-eu/booking-confirmation`);
+  const confirmation = encodeURIComponent(`${url}/my-korbelund/en-eu/booking-confirmation?reference=RT7M4K`);
   await page.evaluate(data => new BroadcastChannel('sandbox').postMessage(data), {
     link: `korbelundapp://booking?paymentUrl=${confirmation}`,
   });
-  await expect(page.getByRole('heading', {name: 'Your flight is confirmed'}).first()).toBeVisible();
+  await page.getByRole('button', {name: 'Go to My trips'}).click();
+  await expect(page.getByRole('textbox', {name: 'Booking reference'})).toHaveValue('RT7M4K');
 });
 
 test('a guest searches with keys alone, and the shop gets what was chosen', async ({page}) => {

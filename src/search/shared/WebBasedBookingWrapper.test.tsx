@@ -5,6 +5,7 @@ import {reportEventsTo} from '../../analytics/useAnalyticsEvents';
 import {getLocaleOfTag} from '../../common/localeTags';
 import type {WebViewParams} from '../../core/navigation/RootParamList';
 import {loadTokensForPrivateData} from '../../core/store/authSlice';
+import {setTripWillBeStored} from '../../core/store/featureActions';
 import {setLocale} from '../../core/store/localizationSlice';
 import {useBooking, type WebBasedBookingParams} from '../useBooking';
 import {useWebBasedBookingContext, WebBasedBookingWrapper} from './WebBasedBookingWrapper';
@@ -124,9 +125,28 @@ test('a booking made in the shop ends on the success page, above the search', as
     expect(text).not.toBe('');
   act(secondaryButtonConfig.onPress);
   expect(getScreen()).toBe('home');
-  act(primaryButtonConfig.onPress);
-  expect(getScreen()).toBe('manage-booking-entry');
   expect(getScreens()).toEqual(['main']);
+});
+
+const form = {screen: 'manage-booking/search-booking', params: {bookingReference: 'AB12CD'}};
+test.each([
+  {name: 'a guest looks up the new booking', form},
+  {name: 'a guest who has a trip there sees that one', trip: 'RT7M4K'},
+  {name: 'who is signed in sees all of them', personId: 'sanne.devries'},
+  {name: 'a guest types in what the address does not tell', query: '?reference=%3Cb%3EAB12CD'},
+])('after a booking, in My trips, $name', async ({form, trip, personId, query = '?reference=AB12CD'}) => {
+  const {search, store, navigation, getScreens, getSuccessParams} = await openSearch('en-EU', personId);
+  if (trip) store.dispatch(setTripWillBeStored({bookingReference: trip, lastName: '', flightDate: ''}));
+  const {onUrlChange} = await search(oneWay);
+  await waitFor(() => expect(store.getState().kontentAI.bookingConfirmation.data.dialog.title).not.toBe(''));
+  act(() => onUrlChange?.(`http://sandbox/my-korbelund/en-eu/booking-confirmation${query}`));
+  act(getSuccessParams().primaryButtonConfig.onPress);
+  expect(getScreens()).toEqual(form ? ['main', 'manage-booking'] : ['main']);
+  if (form) {
+    expect(navigation.getCurrentRoute()?.params).toMatchObject(form);
+    act(navigation.goBack);
+  }
+  expect(navigation.getCurrentRoute()?.name).toBe('manage-booking-entry');
 });
 
 test('without the texts of the success page a booking ends on the shop’s own', async () => {

@@ -3,7 +3,12 @@ import {createContext, type PropsWithChildren, useContext, useMemo} from 'react'
 import {analyticsEvents} from '../../analytics/useAnalyticsEvents';
 import {convertDateToSpecificFormat, getDate} from '../../common/dates';
 import {EMPTY_STRING, MIDDLE_DASH} from '../../common/general';
-import {BOTTOM_TAB_PATHS, MAIN_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
+import {
+  BOTTOM_TAB_PATHS,
+  MAIN_PATHS,
+  MANAGE_BOOKING_PATHS,
+  SUBROUTED_MAIN_PATHS,
+} from '../../common/routeNames';
 import {getBookingConfirmationData} from '../../content/pages/bookingConfirmation';
 import {goTo} from '../../core/navigation/goTo';
 import {useOpenSite} from '../../core/navigation/useOpenSite';
@@ -19,6 +24,9 @@ type WebBasedBooking = {
   /** Opens the web shop of the airline on a search. */
   startWebBasedBookingFlow: (search: WebBasedBookingParams) => void;
 };
+
+/** As the shop tells it in the address of a confirmation. */
+const bookedReference = /[?&]reference=([A-Z\d]{6})\b/;
 
 const WebBasedBookingContext = createContext<WebBasedBooking | undefined>(undefined);
 
@@ -67,6 +75,16 @@ export const WebBasedBookingWrapper = ({children}: PropsWithChildren) => {
   const context = useMemo((): WebBasedBooking => {
     const goToTab = (screen: (typeof BOTTOM_TAB_PATHS)[keyof typeof BOTTOM_TAB_PATHS]) =>
       goTo(navigation, SUBROUTED_MAIN_PATHS.MAIN, {screen});
+    const showTrips = (bookingReference?: string) => {
+      goToTab(BOTTOM_TAB_PATHS.MANAGE_BOOKING_ENTRY);
+      const {auth, myTrips} = getStore().getState();
+      // A guest sees the one trip that was looked up last. Without any, this booking is the one to look up.
+      if (bookingReference && !auth.tokens.isLoggedIn && !myTrips.tripWillBeStored.bookingReference)
+        goTo(navigation, SUBROUTED_MAIN_PATHS.MANAGE_BOOKING, {
+          screen: MANAGE_BOOKING_PATHS.SEARCH_BOOKING,
+          params: {bookingReference},
+        });
+    };
     const onUrlChange = (url: string) => {
       if (!isPaymentSuccessURLMatched(url)) return;
       // The texts may have come after the search was handed over.
@@ -81,7 +99,7 @@ export const WebBasedBookingWrapper = ({children}: PropsWithChildren) => {
         imageUrl,
         primaryButtonConfig: {
           label: dialog.primaryButtonText,
-          onPress: () => goToTab(BOTTOM_TAB_PATHS.MANAGE_BOOKING_ENTRY),
+          onPress: () => showTrips(bookedReference.exec(url)?.[1]),
         },
         secondaryButtonConfig: {
           label: dialog.secondaryButtonText,

@@ -35,6 +35,8 @@ type Props = {
   texts: PNRLoginDTO;
   /** For analytics, in the place of the dialog that is shown. */
   loadingFailedRecord?: Pick<GeneralDialogDTO, 'title' | 'text'>;
+  /** The form begins with it. */
+  knownReference?: string;
   lookup: BookingLookup;
   /** Opens the page of what was found. */
   showFound: () => void;
@@ -50,6 +52,7 @@ type Props = {
 export const BookingFormFields = ({
   texts,
   loadingFailedRecord = texts.dialog.loginFailed,
+  knownReference,
   lookup,
   showFound,
   presses,
@@ -75,6 +78,7 @@ export const BookingFormFields = ({
   // The press that opens the screen is answered before its fields are drawn.
   const isScreenThere = useDeferredValue(true, false);
   const form = useBookingLookup({
+    knownReference,
     lookup,
     showFound,
     errorRecords: {

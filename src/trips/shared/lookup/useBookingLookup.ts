@@ -18,6 +18,7 @@ const NOTHING_TYPED: StoredTrip = {
 };
 
 type Options = {
+  knownReference?: string;
   lookup: BookingLookup;
   /** Opens the page of what was found. */
   showFound: () => void;
@@ -25,12 +26,17 @@ type Options = {
 };
 
 /** The form that finds a booking: what is typed in, the search, and how it ended. */
-export const useBookingLookup = ({lookup, showFound, errorRecords}: Options) => {
+export const useBookingLookup = ({
+  knownReference = EMPTY_STRING,
+  lookup,
+  showFound,
+  errorRecords,
+}: Options) => {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const {onScreenErrorEvent} = useAnalyticsEvents();
   const {control, formState, handleSubmit, reset, setValue, getValues} = useForm({
-    defaultValues: NOTHING_TYPED,
+    defaultValues: {...NOTHING_TYPED, bookingReference: knownReference},
     // A field that is being typed in does not say what is wrong with it.
     shouldFocusError: false,
   });
