@@ -102,18 +102,23 @@ test('a booking that was seen before is there where nothing answers, and stays w
   await booking.evaluate(element => Object.assign(element, {scrollTop: 200}));
 
   const hearAnswer = async (ask: () => unknown) => {
-    const opened = page.waitForResponse(
-      answer => answer.request().method() === 'POST' && answer.url().includes('/sessions?'),
-    );
+    // Asked about whatever has been opened.
+    const isOpen = page.waitForResponse(/fly-ahead/);
     await ask();
-    await opened;
-    await page.waitForLoadState('networkidle');
+    await isOpen;
     await expect(page.getByText('Venice – Amsterdam')).toBeVisible();
     expect(await booking.evaluate(({scrollTop}) => scrollTop)).toBe(200);
+  };
+  const comeBack = async () => {
+    await connect(page, sandbox, false);
+    await connect(page, sandbox, true);
   };
   await hearAnswer(letCome);
   // After hours of rest the airline has forgotten what was open.
   sandbox.world.sessions = [];
-  await connect(page, sandbox, false);
-  await hearAnswer(() => connect(page, sandbox, true));
+  await hearAnswer(comeBack);
+  // Any question may be the first to hear so.
+  sandbox.world.nextAnswers.push({path: '/fly-ahead/', status: 404, count: 1});
+  await hearAnswer(comeBack);
+  await hearAnswer(comeBack);
 });

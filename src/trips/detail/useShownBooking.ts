@@ -8,17 +8,14 @@ const PATIENCE = 3000;
 
 /** The selected booking. Who has seen it before keeps it in sight until an answer comes. */
 export const useShownBooking = () => {
-  const isAnswered = useAppSelector(({shopping}) => Boolean(shopping.session.data.sessionId));
-  const hasFailed = useAppSelector(({shopping}) => Boolean(shopping.session.error));
+  const isHeard = useAppSelector(({shopping: {session}}) => Boolean(session.data.sessionId || session.error));
   const [isLate, setIsLate] = useState(false);
-  // It stays late while it is asked for again.
-  const isStillLate = !isAnswered && (isLate || hasFailed);
-  if (isStillLate !== isLate) setIsLate(isStillLate);
+  // What has been on the page stays there while it is asked for anew.
+  if (isHeard && !isLate) setIsLate(true);
   useEffect(() => {
-    if (isAnswered) return;
     const timer = setTimeout(() => setIsLate(true), PATIENCE);
     return () => clearTimeout(timer);
-  }, [isAnswered]);
+  }, []);
   return useAppSelector(
     ({shopping, myTrips}) => getShownBooking(shopping, myTrips.selectedTrip, isLate),
     shallowEqual,
