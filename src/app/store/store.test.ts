@@ -1,7 +1,7 @@
 import {createStorage} from '../../core/persistence/Storage';
 import {resetTokensForPrivateData} from '../../core/store/authActions';
 import {setCookiesPermission, setUserAsGuest} from '../../core/store/authSlice';
-import {setStoredSession, setTripWillBeStored} from '../../core/store/featureActions';
+import {resetStoredTrip, setStoredSession, setTripWillBeStored} from '../../core/store/featureActions';
 import {setLocale} from '../../core/store/localizationSlice';
 import {openKeyValueStore} from '../../platform/keyValueStore';
 import {createRepositories} from './createRepositories';
@@ -38,19 +38,31 @@ const login = {
   refresh: {token: 'r', expiresAt: 1900000000000},
 };
 
+const trip = {bookingReference: 'RT7M4K', lastName: 'Jansen', flightDate: '2030-01-02'};
+
 test('a login that survives counts as one', () => {
   start().dispatch({type: 'auth/getRefreshTokenByAccessToken/fulfilled', payload: login});
   const {tokens} = start().getState().auth;
   expect(tokens).toMatchObject({isLoggedIn: true, isGuestUser: false, private: {withLogin: {data: login}}});
 });
 
+test('who looks up a booking after a log-out has chosen to go on as a guest, also without it later', () => {
+  const first = start();
+  first.dispatch({type: 'auth/getRefreshTokenByAccessToken/fulfilled', payload: login});
+  first.dispatch(resetTokensForPrivateData());
+  const isGuest = () => start().getState().auth.tokens.isGuestUser;
+  expect(isGuest()).toBe(false);
+  first.dispatch(setTripWillBeStored(trip));
+  expect([first.getState().auth.tokens.isGuestUser, isGuest()]).toEqual([true, true]);
+  first.dispatch(resetStoredTrip());
+  expect(isGuest()).toBe(true);
+});
+
 test('whoever signs out takes their booking along, for good', () => {
   const store = start();
   const before = store.getState();
   store.dispatch({type: 'auth/getRefreshTokenByAccessToken/fulfilled', payload: login});
-  store.dispatch(
-    setTripWillBeStored({bookingReference: 'RT7M4K', lastName: 'Jansen', flightDate: '2030-01-02'}),
-  );
+  store.dispatch(setTripWillBeStored(trip));
   store.dispatch(setStoredSession({sessionId: 'session'}));
   store.dispatch(resetTokensForPrivateData());
   for (const {myTrips, shopping} of [store.getState(), start().getState()])

@@ -79,7 +79,12 @@ const CHANGES: Readonly<Record<string, (payload: never) => PersistedState | unde
     session: rememberedSince,
   }),
   [setTripWillBeStored.type]: (trip?: StoredTrip) =>
-    trip && {bookingReference: trip.bookingReference, lastName: trip.lastName, flightDate: trip.flightDate},
+    trip && {
+      bookingReference: trip.bookingReference,
+      lastName: trip.lastName,
+      flightDate: trip.flightDate,
+      isGuestUser: true,
+    },
   [resetStoredTrip.type]: () => without('bookingReference', 'lastName', 'flightDate'),
 };
 

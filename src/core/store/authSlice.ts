@@ -19,6 +19,7 @@ import {
   INITIAL_STATE_AUTH_SLICE_TOKEN_PRIVATE_DATA,
   INITIAL_STATE_AUTH_SLICE_TOKEN_PUBLIC_DATA,
 } from './authState';
+import {setTripWillBeStored} from './featureActions';
 import {SLICE_NAME} from './sliceNames';
 
 export const authSlice = createSlice({
@@ -86,6 +87,10 @@ export const authSlice = createSlice({
         tokens.private.withLogin = INITIAL_STATE_AUTH_SLICE_TOKEN_PRIVATE_DATA;
         tokens.public.withBookingReference = INITIAL_STATE_AUTH_SLICE_TOKEN_PUBLIC_DATA;
         tokens.isLoggedIn = false;
+      })
+      // Also after a log-out, which forgets the choice: who has looked up a booking goes on without an account.
+      .addCase(setTripWillBeStored, ({tokens}) => {
+        tokens.isGuestUser = true;
       })
       .addCase(resetTokenForPublicDataWithDeviceId, ({tokens}) => {
         tokens.public.withDeviceId = INITIAL_STATE_AUTH_SLICE_TOKEN_PUBLIC_DATA;
