@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './test';
-import {goBack, startAsGuest} from './travellers';
+import {goBack, holdBack, startAsGuest} from './travellers';
 
 /** Opens a page of the site in the app's browser, as a link from another app does. */
 const openPage = async (page: Page, address: string) => {
@@ -52,8 +52,16 @@ test('each kind of link leads where it should, and back and cross leave nothing 
     await at(title);
   }
 
-  await follow(page, 'Another page');
+  const loading = page.getByTestId('web-pages-loading');
+  await follow(page, 'Write a mail');
+  const letGo = await holdBack(page, /page=2/, {times: 1});
+  await expect(loading).toHaveCount(0);
+  const press = follow(page, 'Another page');
+  await expect(loading).toBeVisible();
+  letGo();
+  await press;
   await at('Links, page 2');
+  await expect(loading).toHaveCount(0);
   await page.getByTestId('app-bar').getByRole('button').click();
   await expect(page.locator('iframe')).toHaveCount(0);
   await expect(home).toBeVisible();

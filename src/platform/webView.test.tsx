@@ -15,7 +15,11 @@ const LOG_IN = 'korbelundapp://auth.code/?code=abc';
 
 const open = (url: string) => {
   native = undefined;
-  const owner = {mayLoad: jest.fn((address: string) => !address.startsWith('bank:')), onAddress: jest.fn()};
+  const owner = {
+    mayLoad: jest.fn((address: string) => !address.startsWith('bank:')),
+    onAddress: jest.fn(),
+    onLoading: jest.fn(),
+  };
   render(
     <WebView
       source={{url}}
@@ -75,6 +79,22 @@ test('a phone writes a mail where its web view would fail, and does not ask abou
   expect(openOutside).toHaveBeenCalledWith('mailto:help@a.example');
   expect(ask('https://advertisement.example/', false)).toBe(true);
   expect(mayLoad).not.toHaveBeenCalledWith('https://advertisement.example/');
+});
+
+test('a phone tells that the next page loads, until it has come, was given up or was taken away', () => {
+  const {onLoading} = open('https://a.example/');
+  const load = (...steps: number[]) => {
+    for (const progress of steps) native?.onLoadProgress?.({nativeEvent: {progress}} as never);
+    return onLoading.mock.lastCall?.[0];
+  };
+  const finish = () => act(() => native?.onLoad?.({nativeEvent: {url: 'https://a.example/'}} as never));
+  expect(load(0.1, 0.8)).toBe(false);
+  finish();
+  expect(load(1, 0.1)).toBe(true);
+  expect(load(1)).toBe(false);
+  expect(load(0.1)).toBe(true);
+  act(() => native?.onRenderProcessGone?.({} as never));
+  expect(load(0.1)).toBe(false);
 });
 
 test.each([

@@ -51,10 +51,13 @@ export const WebView: Type = props => {
   // A new view for each try: on a page that answered a form, "reload" does nothing on Android.
   const [tries, setTries] = useState(0);
   const address = useRef('');
+  /** Until then the view has the loader. */
+  const hasPage = useRef(false);
   const retry = () => {
     const url = address.current;
     if (url && passed && !isSameAddress(url, passed.url)) setPassed({url});
     setIsBroken(false);
+    hasPage.current = false;
     setTries(tries + 1);
   };
   const showLost = () => <View style={styles.lost}>{renderLost(retry)}</View>;
@@ -77,6 +80,10 @@ export const WebView: Type = props => {
           if (!belongsToApp.test(url)) address.current = url;
           gate.arrived(url);
         }}
+        // Android reports a start once the answer is there, and iPhones no end of a load that was given up.
+        onLoadProgress={({nativeEvent: {progress}}) => {
+          owner.current.onLoading?.(hasPage.current && progress < 1);
+        }}
         // A phone that needs memory takes it from pages, often while the traveller is in the bank's app.
         onRenderProcessGone={retry}
         onContentProcessDidTerminate={retry}
@@ -87,6 +94,7 @@ export const WebView: Type = props => {
           if (statusCode >= 500) brokenAddress.current = url;
         }}
         onLoad={({nativeEvent: {url}}) => {
+          hasPage.current = true;
           setIsBroken(isSameAddress(url, brokenAddress.current));
           brokenAddress.current = '';
         }}

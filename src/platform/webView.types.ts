@@ -25,6 +25,8 @@ export type WebViewProps = {
   onAddress: (url: string) => void;
   /** Hears when there is no page to go back to. Only in a browser, where that closes what was opened. */
   onFirstPageLeft?: () => void;
+  /** Hears when a page after the first one begins to load, and when it is there or does not come. */
+  onLoading?: (isLoading: boolean) => void;
   /** What a page hands to `ReactNativeWebView.postMessage`. */
   onMessage?: (data: string) => void;
   /** Runs in each page before anything of its own. */
