@@ -117,6 +117,22 @@ test('a number that is full takes no more digits, and a longer one that was copi
   expect(getErrors()[0]?.textContent).toBe('Wrong number');
 });
 
+test('a number keeps its gaps while its middle is corrected, or the caret of a phone would move', () => {
+  open();
+  act(() => get('number').focus());
+  for (const [typed, shown] of [
+    ['4917654321090004', '4917 6543 2109 0004'],
+    ['49176543 2109 0004', '49176543 2109 0004'],
+    ['49176543 2109 00', '4917 6543 2109 00'],
+    ['491 6543 2109 00', '491 6543 2109 00'],
+  ] as const) {
+    type('number', typed);
+    expect(get('number').value).toBe(shown);
+  }
+  act(() => get('number').blur());
+  expect(get('number').value).toBe('4916 5432 1090 0');
+});
+
 test.each([
   {name: 'has one of three digits until its brand is known', brands: undefined, code: '12', isWrong: true},
   {name: 'has one of four digits', brands: [AMEX], code: '123', isWrong: true},

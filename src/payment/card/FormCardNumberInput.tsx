@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {useController} from 'react-hook-form';
 import {StyleSheet, View} from 'react-native';
 import {cleanText} from '../../common/general';
@@ -40,6 +41,9 @@ export const FormCardNumberInput = ({
       maxLength: {value: MOST_DIGITS, message: maxLengthString},
     },
   });
+  /** While the middle is corrected the text stays as typed: a phone moves the caret of one that is written anew. */
+  const [corrected, setCorrected] = useState('');
+  const shown = cleanText(corrected) === field.value ? corrected : groupDigits(field.value);
   return (
     <View testID={testIDs.container}>
       <TextInput
@@ -47,15 +51,17 @@ export const FormCardNumberInput = ({
         testID={testIDs.input}
         label={label}
         placeholder={placeHolder}
-        value={groupDigits(field.value)}
+        value={shown}
         onValueChange={text => {
           // Counted without what is copied along: a limit of the field itself would cut off digits for a blank.
           const digits = cleanText(text);
           // One too many is not taken; a longer number that was copied is shown, and refused.
-          if (digits.length <= MOST_DIGITS || digits.length !== field.value.length + 1)
-            field.onChange(digits);
+          if (digits.length > MOST_DIGITS && digits.length === field.value.length + 1) return;
+          const isMiddle = !text.startsWith(shown) && text.endsWith(shown.slice(-1));
+          setCorrected(isMiddle ? text.replace(/[^0-9 ]/g, '') : '');
+          field.onChange(digits);
         }}
-        onFocusChange={isFocused => isFocused && onFocus()}
+        onFocusChange={isFocused => (isFocused ? onFocus() : setCorrected(''))}
         keyboardType="number-pad"
         autoComplete="cc-number"
         hintText={feeText}
