@@ -22,7 +22,8 @@ test('a guest finds a booking with the keyboard alone, and has it in My trips af
   expect(await findBarriers(page)).toEqual([]);
 
   await reference.focus();
-  await page.keyboard.type('ow2t9p');
+  await page.keyboard.type('ot9p');
+  for (const key of ['Home', 'ArrowRight', 'w', '2']) await page.keyboard.press(key);
   await page.keyboard.press('Enter');
   await page.keyboard.type('jansen');
   await expect(reference).toHaveValue('OW2T9P');

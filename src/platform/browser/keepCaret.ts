@@ -1,16 +1,6 @@
-/** To the left of so many signs. Blanks do not count: a text in groups has them elsewhere after each change. */
-const findPlace = (text: string, signsAfter: number) => {
-  let place = text.length;
-  for (let left = signsAfter; left > 0 && place > 0; ) {
-    place -= 1;
-    if (text[place] !== ' ') left -= 1;
-  }
-  return place;
-};
-
 /**
- * Who corrects the middle of a text goes on there, also when the app has written it anew, as it does with the number
- * of a card. A browser goes to the end, where the next digit makes another number.
+ * Who corrects the middle of a text goes on there, also when the app has written it anew, as it does with a booking
+ * reference in small letters. A browser goes to the end.
  */
 export const keepCaret = () => {
   let typed = '';
@@ -18,15 +8,11 @@ export const keepCaret = () => {
   const remember = ({target}: Event) => {
     if (!(target instanceof HTMLInputElement)) return;
     typed = target.value;
-    signsAfter = typed.slice(target.selectionEnd ?? typed.length).replaceAll(' ', '').length;
+    signsAfter = typed.length - (target.selectionEnd ?? typed.length);
   };
-  const goBack = (event: Event) => {
-    const {target} = event;
+  const goBack = ({target}: Event) => {
     if (!(target instanceof HTMLInputElement) || target.value === typed) return;
-    let place = findPlace(target.value, signsAfter);
-    // Else it would come back with each blank that is deleted.
-    const isBackspace = event instanceof InputEvent && event.inputType === 'deleteContentBackward';
-    if (isBackspace && target.value[place - 1] === ' ') place -= 1;
+    const place = target.value.length - signsAfter;
     target.setSelectionRange(place, place);
   };
   // Before the app hears of it, and after it has answered.
