@@ -121,4 +121,10 @@ test('a booking that was seen before is there where nothing answers, and stays w
   sandbox.world.nextAnswers.push({path: '/fly-ahead/', status: 404, count: 1});
   await hearAnswer(comeBack);
   await hearAnswer(comeBack);
+
+  // The page of the lounges asks for their airports itself.
+  await page.context().setOffline(true);
+  await page.getByRole('tab', {name: 'Lounge'}).click();
+  await page.getByRole('button', {name: /^Add/}).click();
+  await expect(page.getByRole('tab', {name: 'Venice'})).toBeVisible();
 });

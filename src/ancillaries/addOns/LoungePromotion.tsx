@@ -78,7 +78,7 @@ const LoungePromotion = ({route: {params}}: Props) => {
   );
   const code = flights[shown]?.departureAirportCode;
   const lounge = lounges.find(({airportCode}) => airportCode === code);
-  const airportName = lounge?.airportName || getName(code);
+  const airportName = lounge?.airportName || getName(flights[shown]);
 
   if ((texts.isLoading && texts.isMissing) || (session.isLoading && !code))
     return <LoungePromotionSkeleton title={addLoungeAccess} />;
@@ -102,7 +102,7 @@ const LoungePromotion = ({route: {params}}: Props) => {
           <SegmentedButtons
             buttons={Object.entries(flights).map(([key, flight]) => ({
               key,
-              text: getName(flight?.departureAirportCode),
+              text: getName(flight),
             }))}
             selectedButtonKey={shown}
             onChange={setChosen}

@@ -1,11 +1,12 @@
 import {useEffect, useState} from 'react';
-import {EMPTY_STRING} from '../../common/general';
 import {getDestinationsAirports} from '../../content/pages/airports';
-import {useAppDispatch} from '../../core/store/hooks';
+import {getAirportNames, type RouteAirportCodes} from '../../content/pages/routeDetails';
+import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 
-/** Asks the editors for the names of a few airports. Until one is there its code stands for it. */
+/** Asks the editors what a few airports are called. Without an answer each goes by the name that its booking shows. */
 export const useAirportNames = (codes: readonly string[]) => {
   const dispatch = useAppDispatch();
+  const routeDetails = useAppSelector(({kontentAI}) => kontentAI.routeDetails.data);
   const [names, setNames] = useState<Partial<Record<string, string>>>({});
   const wanted = codes.join();
   useEffect(() => {
@@ -15,5 +16,6 @@ export const useAirportNames = (codes: readonly string[]) => {
         .then(airport => setNames(known => ({...known, [code]: airport?.name})))
         .catch(() => {});
   }, [dispatch, wanted]);
-  return (code = EMPTY_STRING) => names[code] || code;
+  return (flight: RouteAirportCodes = {}) =>
+    names[flight.departureAirportCode ?? ''] || getAirportNames(flight, routeDetails).departure;
 };
