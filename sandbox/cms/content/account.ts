@@ -89,9 +89,9 @@ export const account = [
     },
     // The telephone asks for itself after the button, so its word promises nothing.
     onboarding_location_access_info: {
-      nl: 'Deel je locatie, dan zetten we de luchthavens in de buurt bovenaan.',
-      en: 'Share your location and we’ll list your nearest airports first.',
-      fr: 'Partagez votre position pour voir en premier les aéroports les plus proches.',
+      nl: 'De luchthavens in je land staan bovenaan. Weten we je land niet? Met je locatie vinden we de dichtstbijzijnde.',
+      en: 'We list your country’s airports first. If we don’t know your country, your location helps us find the nearest.',
+      fr: 'Les aéroports de votre pays apparaissent en premier. Si nous ne le connaissons pas, votre position nous indique les plus proches.',
     },
     onboarding_location_access_allow_button: goOn,
     onboarding_location_access_not_now_button: notNow,
