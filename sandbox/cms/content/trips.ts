@@ -66,9 +66,9 @@ export const trips = [
         fr: 'Tous vos voyages au même endroit',
       },
       text: {
-        nl: 'Log in om je reizen te zien, of zoek een boeking met je boekingsnummer.',
-        en: 'Log in to see your trips, or find a booking with its reference.',
-        fr: 'Connectez-vous pour voir vos voyages, ou cherchez une réservation avec sa référence.',
+        nl: 'Log in om je komende en eerdere reizen te zien.',
+        en: 'Log in to see your upcoming and past trips.',
+        fr: 'Connectez-vous pour voir vos voyages à venir et passés.',
       },
       button: logInOrRegister,
       secondButton: findBooking,
