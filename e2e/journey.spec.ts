@@ -124,8 +124,8 @@ for (const {who, enter, find, leave} of [
   {
     who: 'a guest',
     enter: (page: Page) => press(page, 'Continue as a guest'),
+    // The form is open by then.
     find: async (page: Page, {bookings: [...bookings]}: World) => {
-      await page.getByTestId('my-trips-add-icon').click();
       const booking = bookings.at(-1);
       if (booking) await lookUp(page, booking);
     },
