@@ -27,7 +27,6 @@ import {useStyles} from '../../ui/theme/ThemeProviderV2';
 import {SeatPlan} from './SeatPlan';
 import {SessionTimeoutWarning} from './SessionTimeoutWarning';
 import {getTotalSeatPrice, holdsUnpaidSeat, isChosen} from './seatChoices';
-import {loadSeatMap} from './seatWork';
 import {useSeatOrder} from './useSeatOrder';
 import {useSeatSheets} from './useSeatSheets';
 import {useSeatSteps} from './useSeatSteps';
@@ -57,10 +56,7 @@ const ReserveSeatPage = ({route: {params}, navigation}: Props) => {
   const ofPage = getSeatMap ?? (session.data.sessionId ? undefined : session.error);
   const ofOrder = ordering.failure ?? updateSeatAssignments;
   const failure = useFailureTexts({ofPage, ofOrder}, texts.seatErrorStateBanner);
-  const {isWaiting, askAnew} = useEnsureSession(
-    () => dispatch(loadSeatMap(direction)).unwrap(),
-    isSessionOver,
-  );
+  const {isWaiting, askAnew} = useEnsureSession(steps.load, isSessionOver);
   const isTimedOut = !isWaiting && failure !== undefined && standing === 'gone';
 
   useEffect(
