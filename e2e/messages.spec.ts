@@ -114,10 +114,13 @@ test('a message that nobody has tapped takes nobody from their work', async ({pa
   await send('My trips', TAP);
   await expect(page.getByTestId('trip-card')).toBeVisible();
 
-  // On the same page, with nothing chosen.
+  // With nothing chosen.
   await page.getByTestId('trip-card').click();
+  await send('My trips', IN_BACKGROUND);
   await openSeats.click();
   await expect(seat).toBeVisible();
+  await send('My trips', TAP);
+  await page.getByRole('tab', {name: 'Home', exact: true}).click();
   await send('My trips', IN_BACKGROUND);
   await expect(page.getByTestId('trip-card')).toBeVisible();
 

@@ -7,7 +7,7 @@ import {
   MANAGE_BOOKING_PATHS,
   SUBROUTED_MAIN_PATHS,
 } from '../../common/routeNames';
-import {isPaymentUnderWay} from '../../core/navigation/admission';
+import {isAtTabs, isPaymentUnderWay} from '../../core/navigation/admission';
 import {goTo} from '../../core/navigation/goTo';
 import type {OfferParams, RootParamList} from '../../core/navigation/RootParamList';
 import {getStore} from '../../core/store/connectedStore';
@@ -102,7 +102,7 @@ export const followMessage = async (navigation: Navigation, message: PushMessage
   // back. A tab that is covered in the same moment does not hear it.
   await new Promise<void>(resolve => setTimeout(resolve));
   // Android lets no time pass in an app that nobody looks at: whoever comes back to it may have followed a link by now.
-  if (newest !== message || navigation.getRootState()?.routes.at(-1)?.name !== MAIN) return;
+  if (newest !== message || !isAtTabs(navigation)) return;
   if (target.to === 'page') goTo(navigation, MAIN_PATHS.WEB_VIEW, {url: target.url, title: EMPTY_STRING});
   if (target.to === 'booking') openBooking(navigation, target.bookingRef, target.flightId);
   if (target.to === 'offer') await openOffer(navigation, target);

@@ -1,5 +1,5 @@
 import type {NavigationContainerRef} from '@react-navigation/native';
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect} from 'react';
 import {admit} from '../../core/navigation/admission';
 import type {RootParamList} from '../../core/navigation/RootParamList';
 import {useAfterStart} from '../../core/navigation/useAfterStart';
@@ -11,17 +11,13 @@ import {emitPushNotificationOpened, emitPushNotificationReceived} from './pushCh
 pushMessages.setBackgroundListener(emitPushNotificationReceived);
 
 /** Reports the messages that reach the app, and leads to what they are about. */
-export const useHandleNotification = (
-  navigation: NavigationContainerRef<RootParamList>,
-  isAnythingChosen: boolean,
-) => {
+export const useHandleNotification = (navigation: NavigationContainerRef<RootParamList>) => {
   const afterStart = useAfterStart(navigation);
-  const mayFollow = useEffectEvent((isPressed: boolean) => admit(navigation, {isPressed, isAnythingChosen}));
 
   useEffect(() => {
     /** Loaded with the first message: most starts have none. */
     const follow = async (message: PushMessage, isPressed: boolean) => {
-      if (!mayFollow(isPressed)) return;
+      if (!admit(navigation, {isPressed})) return;
       const {followMessage} = await import('./followMessage');
       await followMessage(navigation, message);
     };

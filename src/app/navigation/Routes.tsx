@@ -61,12 +61,6 @@ const screens = (
     initialRouteName={MAIN_PATHS.INIT}
     screenOptions={{headerShown: false, gestureEnabled: false}}
     screenLayout={layOutScreen}
-    layout={({children}) => (
-      <>
-        <Arrivals />
-        {children}
-      </>
-    )}
   >
     <Stack.Screen name={MAIN_PATHS.INIT} component={InitPage} />
     <Stack.Screen name={SUBROUTED_MAIN_PATHS.MAIN} component={BottomTabNavigator} />
@@ -118,6 +112,7 @@ export const Routes = ({navigationRef}: Props) => {
       }}
       onStateChange={onStateChange}
     >
+      <Arrivals />
       <Sheets navigationRef={navigationRef} />
       <Suspense fallback={null}>
         <GeneralErrorHandler currentRoute={currentRoute} />

@@ -38,12 +38,10 @@ test.each([
     where: 'over a booking',
     open: [main, booking('manage-booking/booking-detail')],
     pressed: true,
-    arrived: true,
+    arrived: false,
   },
-  {where: 'over a choice', open: [main], isAnythingChosen: true, pressed: true, arrived: false},
-])('$where what was pressed opens: $pressed, what only arrived: $arrived', row => {
-  const {open, isAnythingChosen = false, pressed, arrived} = row;
-  const isAdmitted = (isPressed: boolean) => admit(at(...open), {isPressed, isAnythingChosen}) !== undefined;
+])('$where what was pressed opens: $pressed, what only arrived: $arrived', ({open, pressed, arrived}) => {
+  const isAdmitted = (isPressed: boolean) => admit(at(...open), {isPressed}) !== undefined;
   expect([isAdmitted(true), isAdmitted(false)]).toEqual([pressed, arrived]);
 });
 

@@ -1,10 +1,5 @@
 import type {NavigationContainerRef} from '@react-navigation/native';
-import {
-  CHECK_IN_PATHS,
-  MAIN_PATHS,
-  MANAGE_BOOKING_PATHS,
-  SUBROUTED_MAIN_PATHS,
-} from '../../common/routeNames';
+import {MAIN_PATHS, MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
 import type {RootParamList, WebViewParams} from './RootParamList';
 
 type Navigation = NavigationContainerRef<RootParamList>;
@@ -18,18 +13,6 @@ const PAYMENT_SCREENS: readonly string[] = [
   MAIN_PATHS.PAYMENT_WEB_VIEW,
 ];
 
-/** What is shown at a gate, filled in or chosen there is wanted again by whoever comes back to the app. */
-const WORK_SCREENS: readonly string[] = [
-  ...PAYMENT_SCREENS,
-  MAIN_PATHS.WEB_VIEW,
-  MAIN_PATHS.DATE_SELECTOR,
-  MANAGE_BOOKING_PATHS.BOARDING_PASS,
-  MANAGE_BOOKING_PATHS.PAYMENT,
-  MANAGE_BOOKING_PATHS.SEARCH_BOOKING,
-  CHECK_IN_PATHS.CHECK_IN_SEARCH,
-  SUBROUTED_MAIN_PATHS.GO_SHOW,
-];
-
 const isAnyOpen = (navigation: Navigation, names: readonly string[]) => {
   const isAmong = (routes: Routes = []): boolean =>
     routes.some(({name, state}) => names.includes(name) || isAmong(state?.routes));
@@ -38,14 +21,13 @@ const isAnyOpen = (navigation: Navigation, names: readonly string[]) => {
 
 export const isPaymentUnderWay = (navigation: Navigation) => isAnyOpen(navigation, PAYMENT_SCREENS);
 
+/** With nothing opened above them. */
+export const isAtTabs = (navigation: Navigation) =>
+  navigation.getRootState()?.routes.at(-1)?.name === SUBROUTED_MAIN_PATHS.MAIN;
+
 /** The start replaces all that is open. */
 export const isStarting = (navigation: Navigation) =>
   !navigation.isReady() || navigation.getCurrentRoute()?.name === MAIN_PATHS.INIT;
-
-type Arrival =
-  | {isPressed: true}
-  /** Its notification stays, and can be pressed. */
-  | {isPressed: false; isAnythingChosen: boolean};
 
 /** What the page that opens is given. */
 type Admission = {listener?: WebViewParams};
@@ -55,13 +37,12 @@ type Admission = {listener?: WebViewParams};
  * who listens to its page? Anybody can write a link, so whoever waits for a log-in or a check-in must not take
  * the word of the page that it names. Only the shop goes on listening, as it is paid in the app of a bank.
  */
-export const admit = (navigation: Navigation, arrival: Arrival): Admission | undefined => {
+export const admit = (navigation: Navigation, {isPressed}: {isPressed: boolean}): Admission | undefined => {
   if (isStarting(navigation)) return undefined;
   // Maintenance, an update, the first start and the sign-in stand before the tabs. Nothing passes them.
   if (!isAnyOpen(navigation, [SUBROUTED_MAIN_PATHS.MAIN])) return undefined;
-  // What nobody has pressed closes no page on which somebody is at work.
-  const isAtWork = isAnyOpen(navigation, WORK_SCREENS);
-  if (!arrival.isPressed && (isAtWork || arrival.isAnythingChosen)) return undefined;
+  // What nobody has pressed takes no page from whoever comes back to it: its notification can still be pressed.
+  if (!isPressed && !isAtTabs(navigation)) return undefined;
   const {params} = navigation.getCurrentRoute() ?? {};
   return params && 'isShop' in params ? {listener: params} : {};
 };
