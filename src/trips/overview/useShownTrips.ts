@@ -2,6 +2,7 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useMemo, useState} from 'react';
 import {EXTENDED_ROUTE_NAME_FOR_ANALYTICS as VIEW} from '../../analytics/screens';
 import {useAnalyticsEvents} from '../../analytics/useAnalyticsEvents';
+import {useTimetable} from '../../checkin/shared/useTimetable';
 import {useVisit} from '../../core/navigation/useVisit';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import {getLogoutUserStoredTripFromApiWithBookingReferance, getMyTripsFromApi} from '../myTripsSlice';
@@ -25,8 +26,11 @@ export const useShownTrips = () => {
   const isLoggedIn = useAppSelector(({auth}) => auth.tokens.isLoggedIn);
   const storedTrip = useAppSelector(({myTrips}) => myTrips.tripWillBeStored);
   const list = useAppSelector(({myTrips}) => (isLoggedIn ? myTrips.myTrips : myTrips.logoutUserStoredTrip));
+  const known = [...list.data.upcomingTrips, ...list.data.pastTrips];
+  const moves = useTimetable(known.flatMap(({flights}) => flights));
   // Each visit reads them anew, which is a new list even without an answer: what was to come may be over.
-  const trips = useMemo(() => sortTrips([...list.data.upcomingTrips, ...list.data.pastTrips]), [list]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the trips are those of the list.
+  const trips = useMemo(() => sortTrips(known), [list, moves]);
   const hasStoredTrip = useManageBooking().isStoredTripExist(storedTrip);
 
   // The key counts too: another booking is another question.

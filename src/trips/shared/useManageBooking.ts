@@ -42,6 +42,7 @@ const getDirections = (trip: Trip): (TripFlightDTO | undefined)[] => {
 const getDeparture = ({scheduledTimeDeparture}: TripFlightDTO) =>
   scheduledTimeDeparture || new Date().toISOString();
 const isPast = (flight: TripFlightDTO) => isGivenDatePast(getDeparture(flight));
+const isOver = ({flightActiveUntil}: TripFlightDTO) => Date.parse(flightActiveUntil) <= Date.now();
 /** By the calendar of its airport, as the days are counted. */
 const isToday = (flight: TripFlightDTO) => getDifferenceInDays(getDeparture(flight)) === 0;
 
@@ -55,8 +56,10 @@ const manageBooking = {
   getIsFirstFlightEarlier,
 
   getBadgeText: (trip: Trip, texts: DateNotations) => {
-    const [first, second] = trip.flights ?? [];
-    if (!first) return EMPTY_STRING;
+    const {flights = []} = trip;
+    const [first, second] = flights;
+    // A return stays among the trips to come for the rest of the day on which it ends.
+    if (!first || flights.every(isOver)) return EMPTY_STRING;
     if (isPast(first) && (!second || isPast(second))) return texts.active;
     const isReturnDue = second && (isPast(first) || (getIsFirstFlightEarlier(trip) && isToday(second)));
     return isReturnDue && !isToday(first)
