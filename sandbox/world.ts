@@ -70,6 +70,8 @@ export type NextAnswer = {
   /** The route does its work all the same, and nobody hears of it. */
   isDone?: boolean;
   json?: unknown;
+  /** A page in place of data, as of a Wi-Fi that waits for a log-in. */
+  html?: string;
   headers?: Record<string, string>;
   delay?: number;
   /** How many requests get it; without a count all do. */

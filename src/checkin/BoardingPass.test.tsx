@@ -1,6 +1,7 @@
 import 'fake-indexeddb/auto';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import {StatusBar} from 'react-native';
+import type {NextAnswer} from '../../sandbox/world';
 import {drawScreens} from '../../tools/jest/drawScreens';
 import {playSandbox} from '../../tools/jest/playSandbox';
 import {getLocaleOfTag} from '../common/localeTags';
@@ -71,7 +72,7 @@ const open = async () => {
   await screen.findByText('Boarding pass');
 };
 
-const answerNext = (path: string, answer: {status?: number; delay?: number; count?: number}) =>
+const answerNext = (path: string, answer: Partial<NextAnswer>) =>
   app.world.nextAnswers.push({path, count: 1, ...answer});
 const getPasses = () => screen.queryAllByTitle(/./).map(({title}) => title);
 const countCalls = () => app.sent.filter(({url}) => url.includes('boardingPassType=html')).length;
@@ -223,9 +224,11 @@ test('a guest with an Android phone gets the link that saves the pass; a refusal
   await open();
   await waitFor(() => expect(getPasses()).toHaveLength(2));
   press('Save or share');
-  answerNext('boardingPassType=Google', {status: 404});
-  fireEvent.click(await screen.findByText('Add to Wallet'));
-  await waitFor(() => expect(app.world.nextAnswers).toEqual([]));
+  for (const refusal of [{status: 404}, {status: 403, html: '<h1>Access denied</h1>'}]) {
+    answerNext('boardingPassType=Google', refusal);
+    fireEvent.click(await screen.findByText('Add to Wallet'));
+    await waitFor(() => expect(app.world.nextAnswers).toEqual([]));
+  }
   fireEvent.click(await screen.findByText('Add to Wallet'));
   await waitFor(() => expect(opened).toHaveBeenCalledTimes(1));
   expect(opened.mock.calls[0]?.[0]).toMatch(/^http:\/\/[^/]+\/gp\/v\/save\/[\w-]+$/);

@@ -1,5 +1,5 @@
 import {handleAuthTokenError} from '../../core/net/handleAuthTokenError';
-import {isTokenRefused} from '../../core/net/http.types';
+import {isTokenRefused, isWebPage} from '../../core/net/http.types';
 import {HTTPCodes, HTTPHeaders} from '../../core/net/httpConstants';
 import {getToken} from '../../core/net/tokenAccess';
 import {TOKEN_TYPE} from '../../core/net/tokenTypes';
@@ -26,7 +26,8 @@ const downloadPass = async (
   const {token} = await getToken(kind, {bookingReference, flightDate, lastName});
   if (!token) return undefined;
   const file = await download(address, {[HTTPHeaders.AUTHORIZATION]: `Bearer ${token}`, ...headers});
-  if (isTokenRefused(file.status)) handleAuthTokenError(file.status, '', kind, address);
+  if (isTokenRefused(file.status) && !isWebPage(await file.readText()))
+    handleAuthTokenError(file.status, '', kind, address);
   return file.status === HTTPCodes.SUCCESS && isAwaited() ? file : undefined;
 };
 

@@ -57,3 +57,6 @@ export const isWishRefused = (answer: Parameters<typeof isRefused>[0]) =>
 
 /** What an operation is rejected with. */
 export const getCause = ({status, hasNoAnswer}: HttpResponse) => ({status, hasNoAnswer});
+
+/** The services answer with data, and refuse so. A page comes from somebody on the way to them. */
+export const isWebPage = (body: unknown) => typeof body === 'string' && body.trimStart().startsWith('<');

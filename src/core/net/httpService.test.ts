@@ -15,6 +15,7 @@ import {TOKEN_TYPE} from './tokenTypes';
 
 const BASE = 'http://sandbox/backend';
 const {ACCESS, BBL, DEVICE} = TOKEN_TYPE;
+const ACCESS_DENIED = '<!DOCTYPE html><h1>Access denied</h1>';
 
 let app: ReturnType<typeof playSandbox>;
 beforeEach(() => {
@@ -264,11 +265,16 @@ describe('a call fails with', () => {
     });
   });
 
-  test('400 when a Wi-Fi that waits for a log-in answers, and not the airline', async () => {
-    answer({path: '/versions', status: 200, json: '<!DOCTYPE html><h1>Airport Wi-Fi</h1>'});
-    const [url = ''] = versions(1);
-    expect(await httpService.get(url)).toMatchObject({status: 400, hasNoAnswer: true});
-  });
+  test.each([200, 401, 403, 404])(
+    '400, and no refusal, when a Wi-Fi or a guard on the way answers %d with its own page',
+    async status => {
+      await app.signIn();
+      answer({path: '/versions', status, html: ACCESS_DENIED});
+      const [url = ''] = versions(1);
+      expect(await httpService.get(url)).toMatchObject({status: 400, hasNoAnswer: true});
+      expect([calls().length, app.store.getState().auth.tokens.isLoggedIn]).toEqual([1, true]);
+    },
+  );
 
   test('400, unsent, when no token of the demanded kind is to be had', async () => {
     const refused = {status: 400, statusText: 'Request failed', headers: {}, hasNoAnswer: true};
@@ -307,17 +313,18 @@ describe('a sign-in that has to be renewed', () => {
     {name: 'is silent', identity: undefined, login: 10, refusal: []},
     {name: 'is down', identity: 503, login: 10, refusal: []},
     {name: 'is busy', identity: 429, login: 10, refusal: []},
+    {name: 'a guard on the way keeps to itself', identity: 403, html: ACCESS_DENIED, login: 10, refusal: []},
     {
       name: 'is down after the backend refused the token',
       identity: 503,
       login: 3600,
       refusal: [{path: '/versions', status: 401, count: 1}],
     },
-  ])('outlives an identity service that $name', async ({identity, login, refusal}) => {
+  ])('outlives an identity service that $name', async ({identity, html, login, refusal}) => {
     app.world.tokenLifetimes.login = login;
     await app.signIn();
     app.world.tokenLifetimes.login = 3600;
-    answer(...refusal, {path: '/identity', status: identity});
+    answer(...refusal, {path: '/identity', status: identity, html});
     const {fetch} = globalThis;
     globalThis.fetch = async (input, init) => {
       if (!identity && new Request(input, init).url.includes('/identity')) throw new TypeError('No network');

@@ -9,7 +9,7 @@ import {Container} from './Container';
 import {dropNulls} from './dropNulls';
 import {handleAuthTokenError} from './handleAuthTokenError';
 import {getHolders, getMergeKey, type Holders, hasGone} from './holders';
-import {type HttpRequestConfig, type HttpResponse, isTokenRefused} from './http.types';
+import {type HttpRequestConfig, type HttpResponse, isRefused, isTokenRefused, isWebPage} from './http.types';
 import {HTTPCodes, HTTPHeaders} from './httpConstants';
 import {joinOrStart} from './joinOrStart';
 import {TokenProvider} from './TokenProvider';
@@ -30,6 +30,8 @@ declare module 'axios' {
 const getHoldersNow = (options?: HttpRequestConfig) => getHolders(getStore().getState(), options?.booking);
 const toBearer = (token: string) => `Bearer ${token}`;
 const OUTDATED = 'The call was made for somebody else';
+/** But from a Wi-Fi that waits for a log-in, or from a guard on the way that lets nobody through. */
+const FOREIGN = 'The answer is not from the airline';
 
 const isForAnybody = ({isApplyTokenResetLogic, specificTokenType}: HttpRequestConfig = {}) =>
   Boolean(isApplyTokenResetLogic) && specificTokenType === undefined;
@@ -41,10 +43,6 @@ const isOutdated = ({options, holders}: InternalAxiosRequestConfig, kind = optio
 /** Nobody hears what the backend says to such a call, neither the data nor a refusal. */
 const isDropped = (request: InternalAxiosRequestConfig, kind?: TOKEN_TYPE) =>
   isOutdated(request, kind) && !isForAnybody(request.options);
-
-/** Of a Wi-Fi that waits for somebody to log in, which has a page of its own for whatever is asked. */
-const isForeignPage = ({data, config}: AxiosResponse) =>
-  typeof data === 'string' && data.trimStart().startsWith('<') && !config.options?.isPage;
 
 /** The airline does not know the booking that the call is about: that answers the call, too. */
 const refuse = (config: InternalAxiosRequestConfig, status: number) => {
@@ -123,12 +121,14 @@ class HttpService {
   private setupResponseInterceptor() {
     const hear = (response: AxiosResponse) => {
       if (isDropped(response.config)) return Promise.reject(OUTDATED);
-      return isForeignPage(response) ? Promise.reject('The answer is not from the airline') : response;
+      const {data, config} = response;
+      return isWebPage(data) && !config.options?.isPage ? Promise.reject(FOREIGN) : response;
     };
     this.client.interceptors.response.use(hear, async (failure: unknown) => {
       if (!axios.isAxiosError(failure) || !failure.response || !failure.config) throw failure;
       const {config: request, response} = failure;
       if (isDropped(request)) return Promise.reject(OUTDATED);
+      if (isRefused(response) && isWebPage(response.data)) return Promise.reject(FOREIGN);
       const {tokenType, excludeTokenTypes = []} = request.options ?? {};
       const {status} = response;
       if (tokenType === undefined || !isTokenRefused(status)) throw failure;

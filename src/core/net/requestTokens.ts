@@ -1,4 +1,5 @@
 import axios, {AxiosHeaders} from 'axios';
+import {isWebPage} from './http.types';
 import {HTTPContentTypes, HTTPHeaders} from './httpConstants';
 import type {TokensApi} from './tokens';
 
@@ -13,8 +14,8 @@ export type TokenAnswer = {
 };
 
 /**
- * Sends a form to a service that gives tokens. Any status is an answer; only silence is a failure. Without
- * a time limit one lost request would hold up every call that waits for its token.
+ * Sends a form to a service that gives tokens. Any status is an answer; only silence is a failure, and the page of
+ * somebody on the way there. Without a time limit one lost request would hold up every call that waits for its token.
  */
 export const requestTokens = async (
   url: string,
@@ -27,6 +28,7 @@ export const requestTokens = async (
     timeout: TIME_LIMIT,
     validateStatus: () => true,
   });
+  if (isWebPage(answer.data)) throw new Error('The answer is not from the service');
   return {
     status: answer.status,
     statusText: answer.statusText,
