@@ -37,12 +37,13 @@ const prepareValidSession = async (dispatch: AppDispatch, getState: () => RootSt
     if (!isGone(outcome.payload)) return;
   } else if (storedSession.sessionId && !hasExpired(getState().shopping))
     await dispatch(endSessionToApi(storedSession.sessionId));
-  // Somebody may have gone on to another booking meanwhile, which sees to itself.
-  if (getState().myTrips.selectedTrip.bookingReference !== selectedTrip.bookingReference) return;
+  // Somebody may have gone on meanwhile, to another flight or to another booking, which sees to itself.
+  const {selectedTrip: wanted} = getState().myTrips;
+  if (wanted.bookingReference !== selectedTrip.bookingReference) return;
   // A page above needed one sooner.
   if (getOpen()) return;
   const outcome = await dispatch(
-    createSessionFromApi({selectedTrip, isSearchWithLoginToken: auth.tokens.isLoggedIn}),
+    createSessionFromApi({selectedTrip: wanted, isSearchWithLoginToken: auth.tokens.isLoggedIn}),
   );
   if (createSessionFromApi.fulfilled.match(outcome))
     dispatch(setStoredSession({sessionId: outcome.payload.sessionId}));
