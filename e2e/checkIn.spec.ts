@@ -94,12 +94,13 @@ test('from home a customer checks in for the next flight, and home has the board
   const flight = page.getByTestId('upcoming-flight');
   await flight.getByRole('button', {name: 'Check in', exact: true}).click();
   await checkEverybodyIn(page);
-  const tell = await holdBack(page, /next-best-action/);
+  // The check-in has told what home hears late.
+  await holdBack(page, /next-best-action/);
   await page.getByRole('button', {name: 'Go to home'}).click();
-  await expect(page.getByTestId('upcoming-flight-skeleton').first()).toBeVisible();
-  await expect(flight).toHaveCount(0);
-  tell();
-  await flight.getByRole('button', {name: 'View boarding pass'}).click();
+  const showPass = flight.getByRole('button', {name: 'View boarding pass'});
+  await expect(showPass).toBeVisible();
+  await expect(flight.getByText('Handy for your trip')).toHaveCount(0);
+  await showPass.click();
   await expect(page.getByTestId('boarding-pass-pager')).toBeVisible();
 });
 

@@ -62,7 +62,7 @@ const nextBestActionSlice = createSlice({
       })
       .addCase(flightsChanged, state => {
         state.isRecommendedFlightAPIFetched = false;
-        state.data.toldAt = undefined;
+        Object.assign(state.data, {toldAt: undefined, ancillaryOffers: undefined});
         state.asked = [];
       })
       .addCase(getAllRecentlySearchedFlights.fulfilled, (state, {payload}) => setSearches(state, payload))

@@ -267,13 +267,14 @@ test.each([
     isShown: false,
   },
   {
-    name: 'is not shown without the seats that the check-in has given',
+    name: 'that has checked in since is shown without the seats of before',
     status: 500,
-    change: () => flightsChanged(),
-    isShown: false,
+    change: () => flightsChanged(holiday.bookingReference),
+    isShown: true,
+    seats: [],
   },
   {name: 'says nothing of a flight that it did not tell', status: 500, arrival: 'OPO', isShown: false},
-])('without a session a booking $name', async ({status, change, arrival = 'BCN', isShown}) => {
+])('without a session a booking $name', async ({status, change, arrival = 'BCN', isShown, seats}) => {
   const sessionId = await open();
   const seen = getLive();
   answer({path: sessionId, status: 500, count: 1});
@@ -286,7 +287,9 @@ test.each([
   await dispatch(createSessionFromApi({selectedTrip: holiday, isSearchWithLoginToken: true}));
   expect(getState().session.error).toBeDefined();
   const shown = getShownBooking(getState(), {...holiday, arrivalAirportCode: arrival});
-  expect(shown).toEqual(isShown ? seen : {});
+  const flights = [shown.outboundFlight, shown.inboundFlight];
+  if (seats) expect(flights).toMatchObject([{seats}, {seats}]);
+  else expect(shown).toEqual(isShown ? seen : {});
 });
 
 describe('of what a traveller turns to', () => {

@@ -2,6 +2,7 @@ import {useNavigation, usePreventRemove} from '@react-navigation/native';
 import {useRef, useState} from 'react';
 import {analyticsEvents} from '../../analytics/useAnalyticsEvents';
 import {resetBoardingPassCardArray, setBoardingPassRequestArray} from '../../checkin/boardingPassSlice';
+import {readChangedFlights} from '../../checkin/shared/useOwnFlights';
 import {BOUND_TYPE} from '../../common/enums';
 import {DEFAULT_LANGUAGE_CODE} from '../../common/localeTags';
 import {BOTTOM_TAB_PATHS, MAIN_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
@@ -11,7 +12,6 @@ import {isWayBack} from '../../core/navigation/isWayBack';
 import {useNavigationUtils} from '../../core/navigation/useNavigationUtils';
 import {useRootNavigation} from '../../core/navigation/useRootNavigation';
 import {isWishRefused} from '../../core/net/http.types';
-import {flightsChanged} from '../../core/store/featureActions';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import type {AppDispatch, RootState} from '../../core/store/RootState';
 import {payFreeSessionApi, resetPaymentFromStore} from '../../payment/paymentSlice';
@@ -54,7 +54,7 @@ const change =
 /** The old flight is nowhere any more: what is left of it would be shown until the next answer. */
 const forgetOldFlight = () => (dispatch: AppDispatch) => {
   dispatch(clearFlyAheadAvailability());
-  dispatch(flightsChanged());
+  dispatch(readChangedFlights());
   dispatch(setBoardingPassRequestArray([]));
   dispatch(resetBoardingPassCardArray());
 };

@@ -3,7 +3,7 @@ import {DEFAULT_LANGUAGE_CODE} from '../../common/localeTags';
 import type {WebViewParams} from '../../core/navigation/RootParamList';
 import {useOpenSite} from '../../core/navigation/useOpenSite';
 import {getStore} from '../../core/store/connectedStore';
-import {flightsChanged} from '../../core/store/featureActions';
+import {readChangedFlights} from './useOwnFlights';
 import {getCheckInURL, isCheckInSuccessURLMatched} from './webCheckIn';
 
 type WebCheckIn = Pick<WebViewParams, 'title' | 'closeAction'> & {
@@ -21,7 +21,7 @@ export const useWebCheckIn = () => {
       if (!url) return;
       const onUrlChange = (address: string) => {
         if (!isCheckInSuccessURLMatched(address)) return;
-        getStore().dispatch(flightsChanged());
+        getStore().dispatch(readChangedFlights(bookingReference));
         onFinished();
       };
       openSite({...params, url, onUrlChange});

@@ -137,7 +137,7 @@ export const ServicesSection = ({session, flight, checkInFlight, texts, chosenTa
       {tab === 'Seats' && (
         <SSRInfoAreaTemplates.Seat
           data={texts.seatSSRInfoAreaKontent}
-          passengerList={seats}
+          passengerList={seats.length > 0 ? seats : undefined}
           isButtonVisible={sales.seats.hasButton}
           onButtonPress={add('seats')}
           headerTestId="booking-detail-seat-section-header"
