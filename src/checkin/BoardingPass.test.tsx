@@ -122,11 +122,15 @@ test('at a gate without a network the passes of the last visit are there, but no
     act(() => screens.navigation.goBack());
     act(() => goTo(screens.navigation, 'manage-booking'));
   };
-  answerNext('/passengers/', {status: 503, count: 2});
-  comeBack();
-  await waitFor(() => expect(countCalls()).toBe(4));
-  await act(() => new Promise(resolve => setTimeout(resolve, 100)));
-  expect(getPasses()).toEqual(['Joris Bakker', 'Eva Bakker']);
+  const getDocuments = () => screen.getAllByTitle(/./).map(view => view.getAttribute('srcdoc'));
+  const passes = getDocuments();
+  for (const answer of [{status: 503}, {status: 200, html: '<h1>Log in to the Wi-Fi</h1>'}]) {
+    answerNext('/passengers/', {...answer, count: 2});
+    comeBack();
+    await waitFor(() => expect(app.world.nextAnswers).toEqual([]));
+    await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+    expect(getDocuments()).toEqual(passes);
+  }
   answerNext('/passengers/2/', {status: 404});
   comeBack();
   await screen.findByTestId('boarding-pass-failed');

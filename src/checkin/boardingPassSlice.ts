@@ -10,6 +10,9 @@ import type {AppDispatch, RootState} from '../core/store/RootState';
 import {SLICE_NAME} from '../core/store/sliceNames';
 import {getBoardingPassAddress} from './boarding-pass/getBoardingPassAddress';
 
+/** Where the airline's page wants the typeface. Pages of a Wi-Fi that waits for a log-in have no such place. */
+export const TYPEFACE_PLACE = '{fontNormalUrl}';
+
 /** One boarding pass that the viewer shows. */
 export type BoardingPassRequest = {
   bookingReference: string;
@@ -60,7 +63,8 @@ export const getBoardingPassFromApi = createAppAsyncThunk<BoardingPassDTO, Board
       isPage: true,
     });
     const kept = findCard(getState().boardingPass.boardingPassCardArray, request)?.boardingPass;
-    const given = status === HTTPCodes.SUCCESS ? data : undefined;
+    const isPass = data?.includes(TYPEFACE_PLACE) || !kept?.includes(TYPEFACE_PLACE);
+    const given = status === HTTPCodes.SUCCESS && isPass ? data : undefined;
     // At a gate without a network the pass of the last visit is as good. A refusal says that it is not.
     const boardingPass = given || (isRefused({status, hasNoAnswer}) ? undefined : kept);
     return boardingPass ? {...toKey(request), boardingPass} : rejectWithValue(request);

@@ -1,9 +1,10 @@
 import {useEffect, useMemo, useState} from 'react';
 import {readTypeface} from '../../platform/typefaces';
+import {TYPEFACE_PLACE} from '../boardingPassSlice';
 import {usePassSize} from './passLayout';
 
 const FACES = [
-  {place: '{fontNormalUrl}', name: 'Sohne-Buch'},
+  {place: TYPEFACE_PLACE, name: 'Sohne-Buch'},
   {place: '{fontBoldUrl}', name: 'Sohne-Halbfett'},
 ] as const;
 
