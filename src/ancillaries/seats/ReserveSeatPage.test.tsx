@@ -66,14 +66,13 @@ const getHolders = () =>
   screen.getAllByLabelText(/de Vries$/).map(seat => seat.getAttribute('aria-label')?.replace(/,.*,/, ''));
 
 /** A family on its way to Barcelona and back. */
-const open = async () => {
+const open = async (way = [BOOKING_DETAIL, RESERVE_SEAT]) => {
   const app = playSandbox();
   await app.signIn();
   app.store.dispatch(setLocale(getLocaleOfTag('en-EU')));
   app.store.dispatch(setSelectedTrip({...INITIAL_SELECTED_TRIP, bookingReference: 'RT7M4K'}));
   const screens = drawScreens(app.store, {'manage-booking': Booking});
-  act(() => screens.navigation.navigate('manage-booking', {screen: BOOKING_DETAIL}));
-  act(() => screens.navigation.navigate('manage-booking', {screen: RESERVE_SEAT}));
+  for (const screen of way) act(() => screens.navigation.navigate('manage-booking', {screen}));
   await screen.findByLabelText(/^2A,/);
   const booking = app.world.bookings.find(({reference}) => reference === 'RT7M4K');
   if (!booking) throw new Error('No booking');
@@ -284,8 +283,11 @@ test('seats that cost nothing and were given, though nobody heard it, are confir
   expect([isLost, booking.flights[0]?.places[0]?.seat]).toEqual([true, '21A']);
 });
 
-test('an expired session is told of, and forgotten on leaving', async () => {
-  const {world, store, getScreen} = await open();
+test.each([
+  {from: 'the booking', way: [BOOKING_DETAIL, RESERVE_SEAT]},
+  {from: 'home', way: [RESERVE_SEAT]},
+])('an expired session is told of, and forgotten on leaving: from $from', async ({way}) => {
+  const {world, store, getScreen} = await open(way);
   await give('2A', 'Noor');
   world.sessions = [];
   await goOn();

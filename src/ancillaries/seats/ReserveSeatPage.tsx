@@ -3,7 +3,7 @@ import {useEffect, useState} from 'react';
 import {type GestureResponderEvent, StyleSheet, View} from 'react-native';
 import {COMPONENT_ID} from '../../common/componentIds';
 import {CURRENCIES} from '../../common/prices';
-import type {MANAGE_BOOKING_PATHS} from '../../common/routeNames';
+import {MANAGE_BOOKING_PATHS} from '../../common/routeNames';
 import {getKontentAITextWithParameter} from '../../content/elements/contentTexts';
 import {getAncillarySeatData} from '../../content/pages/bookingDetail';
 import {getAirportNames} from '../../content/pages/routeDetails';
@@ -92,7 +92,8 @@ const ReserveSeatPage = ({route: {params}, navigation}: Props) => {
   const leaveExpired = () => {
     setIsSessionOver(true);
     dispatch(clearShopping());
-    navigation.goBack();
+    // Who came from home has no booking below this page.
+    navigation.popTo(MANAGE_BOOKING_PATHS.BOOKING_DETAIL, undefined, {merge: true});
   };
 
   const goOn = (press: GestureResponderEvent) => {
