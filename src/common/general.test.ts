@@ -10,7 +10,7 @@ test.each([
 
 test('texts are cleaned as their fields need it', () => {
   expect(general.convertKebabCaseToCamelCase('--arrow-RIGHT--up-')).toBe('arrowRightUp');
-  expect(general.normalizeString('Zürich')).toBe('zurich');
+  expect(general.normalizeString('Zürich, Wojtyła')).toBe('zurich, wojtyla');
   expect(general.getFullName({firstName: '', lastName: 'Peeters'})).toBe('Peeters');
   expect(general.splitBadgeText('  Best   price now ')).toEqual({firstWord: 'Best', secondWord: 'price'});
   expect('#a#b'.replace(general.notAlphanumericWithTurkishCharsAndSpace, '')).toBe('#ab');

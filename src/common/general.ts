@@ -52,7 +52,33 @@ export const removeParenthesesAndApostrophes = (text: string) =>
 
 export const isAllUpperCase = (text: string) => text === text.toUpperCase();
 
-export const removeAccents = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
+/** Letters that are none with an accent, as banks print them and as others type them. */
+const PLAIN_LETTERS: Readonly<Record<string, string>> = {
+  ß: 'ss',
+  æ: 'ae',
+  Æ: 'Ae',
+  œ: 'oe',
+  Œ: 'Oe',
+  þ: 'th',
+  Þ: 'Th',
+  ø: 'o',
+  Ø: 'O',
+  ł: 'l',
+  Ł: 'L',
+  đ: 'd',
+  Đ: 'D',
+  ð: 'd',
+  Ð: 'D',
+  ħ: 'h',
+  Ħ: 'H',
+  ı: 'i',
+};
+
+export const removeAccents = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .replace(/[Æ-ſ]/g, letter => PLAIN_LETTERS[letter] ?? letter);
 
 /** For searches that overlook accents and case. */
 export const normalizeString = (text: string) => removeAccents(text).toLowerCase();

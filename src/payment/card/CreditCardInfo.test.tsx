@@ -151,14 +151,14 @@ test('a card is handed over as its first brand, or as the one that was chosen, a
   const {answer, pay, onPay} = open();
   type('number', '4000000000000001');
   answer([VISA, BANCONTACT]);
-  type('name', 'Chloé Øl’Weiß 2');
+  type('name', 'Guðrún Øl’Weiß Yıldız 2');
   type('code', '123');
   await pick('year', '2027');
   await pick('month', '12');
   await pay();
   const card = {
     cardNumber: '4000000000000001',
-    cardHolderName: 'Chloe OlWeiss ',
+    cardHolderName: 'Gudrun OlWeiss Yildiz ',
     expiryMonth: '12',
     expiryYear: '2027',
   };

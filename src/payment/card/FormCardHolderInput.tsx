@@ -3,23 +3,7 @@ import {removeAccents} from '../../common/general';
 import {TextInput} from '../../ui/controls/fields/TextInput';
 import type {CardInputProps} from './cardForm';
 
-/** Letters that are none with an accent. Banks print them so. */
-const PRINTED: Readonly<Record<string, string>> = {
-  ß: 'ss',
-  æ: 'ae',
-  Æ: 'AE',
-  œ: 'oe',
-  Œ: 'OE',
-  ø: 'o',
-  Ø: 'O',
-  ł: 'l',
-  Ł: 'L',
-  đ: 'd',
-  Đ: 'D',
-};
-
-const toPrinted = (text: string) =>
-  removeAccents(text).replace(/[^a-zA-Z\s]/g, letter => PRINTED[letter] ?? '');
+const toPrinted = (text: string) => removeAccents(text).replace(/[^a-zA-Z\s]/g, '');
 
 /** Takes what banks print on cards: letters without accents, and blanks. */
 export const FormCardHolderInput = ({
