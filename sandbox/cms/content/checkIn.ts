@@ -128,11 +128,12 @@ export const checkInPage = page<typeof checkInRecord>('untitled_content_item_35b
   }),
   check_in_no_upcoming_flight_for_check_in: dialog({
     icon: 'flight',
-    title: {nl: 'Geen komende vluchten', en: 'No upcoming flights', fr: 'Aucun vol à venir'},
+    // A flight whose check-in is open stands under the other tab.
+    title: {nl: 'Verder geen vluchten', en: 'No other flights', fr: 'Aucun autre vol'},
     text: {
-      nl: 'Heb je al geboekt? Zoek je vlucht met je boekingsnummer.',
-      en: 'Already booked? Find your flight with your booking reference.',
-      fr: 'Vous avez déjà réservé\u202f? Retrouvez votre vol avec votre référence de réservation.',
+      nl: 'Mis je een boeking? Zoek hem met je boekingsnummer.',
+      en: 'Missing a booking? Find it with your booking reference.',
+      fr: 'Il manque une réservation\u202f? Retrouvez-la avec sa référence.',
     },
     button: findBooking,
   }),
