@@ -37,7 +37,12 @@ jest.mock('../core/navigation/useAndroidBackButton', () => ({useAndroidBackButto
 const open = (params?: WebViewParams) => {
   const isFocused = jest.fn(() => true);
   const goBack = jest.fn(() => isFocused.mockReturnValue(false));
-  const navigation = {addListener: jest.fn(() => () => {}), isFocused, goBack};
+  const listeners: ((event: object) => void)[] = [];
+  const addListener = (_: string, listener: (event: object) => void) => {
+    listeners.push(listener);
+    return () => {};
+  };
+  const navigation = {addListener, isFocused, goBack};
   const store = configureStore({reducer: {deviceInformation}});
   const learn = (known: DeviceOnboardingDTO) =>
     act(() => void store.dispatch(getDeviceInformation.fulfilled(known, '', undefined)));
@@ -56,6 +61,10 @@ const open = (params?: WebViewParams) => {
     change: (given: WebViewParams) => rerender(draw(given)),
     learn,
     close: unmount,
+    remove: (type: string) =>
+      act(() => {
+        for (const listener of listeners) listener({data: {action: {type}}});
+      }),
   };
 };
 
@@ -166,3 +175,17 @@ test('tells whoever opened it first that it is gone', () => {
   expect(first).toHaveBeenCalledTimes(1);
   expect(later).not.toHaveBeenCalled();
 });
+
+test.each([
+  {action: 'GO_BACK', way: 'goes back by a button', times: 1},
+  {action: 'POP', way: 'swipes it away', times: 1},
+  {action: 'NAVIGATE', way: 'is called elsewhere', times: 0},
+])(
+  'tells whoever opened it $times times that the traveller is done when the traveller $way',
+  ({action, times}) => {
+    const closeAction = jest.fn();
+    const {remove} = open({url: site, closeAction});
+    remove(action);
+    expect(closeAction).toHaveBeenCalledTimes(times);
+  },
+);

@@ -5,6 +5,7 @@ import {EnvironmentKey, getEnvironmentValue} from '../common/environment';
 import {EMPTY_STRING} from '../common/general';
 import {openOutside} from '../common/openOutside';
 import type {MAIN_PATHS} from '../common/routeNames';
+import {isWayBack} from '../core/navigation/isWayBack';
 import type {RootParamList} from '../core/navigation/RootParamList';
 import {useAppSelector} from '../core/store/hooks';
 import {getOperatingSystem} from '../platform/operatingSystem';
@@ -82,10 +83,18 @@ const SiteView = ({navigation, route: {params = {}}}: Props) => {
 };
 
 /** The app's own browser. */
-const WebView = (props: Props) => (
-  <Suspense fallback={<Spinner />}>
-    <SiteView {...props} />
-  </Suspense>
-);
+const WebView = (props: Props) => {
+  const {navigation, route} = props;
+  const closeAction = route.params?.closeAction;
+  useEffect(
+    () => navigation.addListener('beforeRemove', ({data}) => isWayBack(data.action) && closeAction?.()),
+    [navigation, closeAction],
+  );
+  return (
+    <Suspense fallback={<Spinner />}>
+      <SiteView {...props} />
+    </Suspense>
+  );
+};
 
 export default WebView;

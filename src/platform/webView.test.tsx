@@ -1,6 +1,8 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
+import {createRef} from 'react';
 import type {WebViewProps as NativeProps} from 'react-native-webview';
 import {links} from './links';
+import type {WebViewControls} from './webView.types';
 
 let native: NativeProps | undefined;
 jest.mock('react-native-webview', () => ({
@@ -19,16 +21,19 @@ const open = (url: string) => {
     mayLoad: jest.fn((address: string) => !address.startsWith('bank:')),
     onAddress: jest.fn(),
     onLoading: jest.fn(),
+    onFirstPageLeft: jest.fn(),
   };
+  const controls = createRef<WebViewControls>();
   render(
     <WebView
+      ref={controls}
       source={{url}}
       loader={<progress />}
       renderLost={retry => <button type="button" onClick={retry} />}
       {...owner}
     />,
   );
-  return owner;
+  return {...owner, controls};
 };
 
 const ask = (url: string, isTopFrame = true) =>
@@ -43,13 +48,13 @@ const ask = (url: string, isTopFrame = true) =>
     navigationType: 'other',
   });
 
-const change = (url: string) =>
+const change = (url: string, canGoBack = false) =>
   act(() =>
     native?.onNavigationStateChange?.({
       url,
       loading: true,
       title: '',
-      canGoBack: false,
+      canGoBack,
       canGoForward: false,
       lockIdentifier: 1,
       navigationType: 'other',
@@ -70,6 +75,20 @@ test('a phone reports the log-in redirect once and does not try to load it', () 
   change(LOG_IN);
   change(LOG_IN);
   expect(onAddress.mock.calls).toEqual([[LOG_IN]]);
+});
+
+test('"back" on a phone leads out of the first page, and of what comes in place of a later one', () => {
+  const {controls, onFirstPageLeft} = open('https://a.example/');
+  const leadsOut = () => {
+    onFirstPageLeft.mockClear();
+    controls.current?.goBack();
+    return onFirstPageLeft.mock.calls.length === 1;
+  };
+  expect(leadsOut()).toBe(true);
+  change('https://a.example/bank', true);
+  expect(leadsOut()).toBe(false);
+  act(() => native?.onRenderProcessGone?.({} as never));
+  expect(leadsOut()).toBe(true);
 });
 
 test('a phone writes a mail where its web view would fail, and does not ask about embedded pages', () => {

@@ -22,9 +22,13 @@ export const WebView: Type = props => {
   });
   const [gate] = useState(() => createAddressGate(() => owner.current));
   const view = useRef<NativeWebView>(null);
+  const hasPageBefore = useRef(false);
   useImperativeHandle(
     ref,
-    () => ({goBack: () => view.current?.goBack(), reload: () => view.current?.reload()}),
+    () => ({
+      goBack: () => (hasPageBefore.current ? view.current?.goBack() : owner.current.onFirstPageLeft?.()),
+      reload: () => view.current?.reload(),
+    }),
     [],
   );
 
@@ -58,6 +62,7 @@ export const WebView: Type = props => {
     if (url && passed && !isSameAddress(url, passed.url)) setPassed({url});
     setIsBroken(false);
     hasPage.current = false;
+    hasPageBefore.current = false;
     setTries(tries + 1);
   };
   const showLost = () => <View style={styles.lost}>{renderLost(retry)}</View>;
@@ -75,7 +80,8 @@ export const WebView: Type = props => {
         containerStyle={{paddingBottom}}
         originWhitelist={ANY_ORIGIN}
         onShouldStartLoadWithRequest={decide}
-        onNavigationStateChange={({url}) => {
+        onNavigationStateChange={({url, canGoBack}) => {
+          hasPageBefore.current = canGoBack;
           // When the answer takes too long Android tries to load even the address of an app.
           if (!belongsToApp.test(url)) address.current = url;
           gate.arrived(url);

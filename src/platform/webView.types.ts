@@ -10,7 +10,7 @@ export type WebSource = {
 };
 
 export type WebViewControls = {
-  /** To the page before, if there is one. */
+  /** To the page before, or out of the first one. */
   goBack: () => void;
   reload: () => void;
 };
@@ -23,7 +23,7 @@ export type WebViewProps = {
   mayLoad: (url: string) => boolean;
   /** Hears once of each address that the view comes to, and of those that it may load but cannot show. */
   onAddress: (url: string) => void;
-  /** Hears when there is no page to go back to. Only in a browser, where that closes what was opened. */
+  /** Hears when there is no page to go back to. */
   onFirstPageLeft?: () => void;
   /** Hears when a page after the first one begins to load, and when it is there or does not come. */
   onLoading?: (isLoading: boolean) => void;

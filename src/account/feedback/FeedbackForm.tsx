@@ -36,7 +36,6 @@ const FeedbackForm = ({url, onClosed}: {url: string; onClosed: () => void}) => {
             source={source}
             mayLoad={isWebPage}
             onAddress={() => {}}
-            onFirstPageLeft={onClosed}
             onMessage={message => message === CLOSED && onClosed()}
             loader={<Spinner />}
             renderLost={retry => <LostPage onRetry={retry} />}

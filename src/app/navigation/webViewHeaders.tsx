@@ -7,12 +7,8 @@ import type {PaymentWebViewParams, WebViewParams} from '../../core/navigation/Ro
 import {AppBar} from '../../ui/components/pages/AppBar';
 
 export const WebViewHeader = ({navigation, route}: NativeStackHeaderProps) => {
-  const {title = '', closeAction}: WebViewParams = route.params ?? {};
-  const close = () => {
-    closeAction?.();
-    navigation.goBack();
-  };
-  return <AppBar title={title} leftIcon={IconsCatalog.Cross} leftIconAction={close} />;
+  const {title = ''}: WebViewParams = route.params ?? {};
+  return <AppBar title={title} leftIcon={IconsCatalog.Cross} leftIconAction={navigation.goBack} />;
 };
 
 /** A payment that is broken off ends on the booking. */

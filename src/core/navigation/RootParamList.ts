@@ -52,7 +52,7 @@ export type WebViewParams = {
   /** Called with the address of each page that the browser reaches. */
   onUrlChange?: (url: string) => void;
   onDismiss?: () => void;
-  /** Called by the cross of the header, before the screen closes. */
+  /** Called before the screen closes, when the traveller goes back: by the cross, a button or a swipe. */
   closeAction?: () => void;
 };
 

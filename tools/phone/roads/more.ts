@@ -27,7 +27,7 @@ export const seeMore = async ({glance, press, see, back, site}: Traveller) => {
   await back();
   await press('Frequently asked questions');
   await site.read();
-  await press('Back');
+  await back();
   await press('Give feedback');
   await site.fill('Your feedback', 'Boarding was a breeze');
   await site.press('Send');
