@@ -13,11 +13,13 @@ import {setSelectedPaymentSession} from '../shopping/shoppingSlice';
 import {Spinner} from '../ui/components/loading/Spinner';
 import {Page} from '../ui/components/pages/Page';
 import {TotalPriceArea} from '../ui/components/TotalPriceArea';
+import {useTryAgain} from '../ui/controls/buttons/useTryAgain';
 import {Text} from '../ui/controls/texts/Text';
 import type {Theme} from '../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../ui/theme/spacing';
 import {useStyles, useThemeV2} from '../ui/theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../ui/theme/typography';
+import {LoadingFailed} from './LoadingFailed';
 import {InvalidPaymentArea} from './methods/InvalidPaymentArea';
 import {NothingDue} from './NothingDue';
 import {askWhatIsDue, resetPaymentFromStore} from './paymentSlice';
@@ -29,7 +31,7 @@ const OutstandingPaymentScreen = () => {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const texts = useTexts('payment');
-  const {outstandingPayment, totalPriceArea, paymentAccessibility} = texts.data;
+  const {dialogs, outstandingPayment, totalPriceArea, paymentAccessibility} = texts.data;
   const {data, isLoading} = useAppSelector(({shopping}) => shopping.session);
   const {financialSummary: money} = data;
   const {currency, balanceDue = 0, incompletePayments = []} = money ?? {};
@@ -41,7 +43,12 @@ const OutstandingPaymentScreen = () => {
   });
   // It may have been paid since the booking was read.
   const trip = useAppSelector(({myTrips}) => myTrips.selectedTrip);
-  useVisit(useCallback(() => void dispatch(askWhatIsDue(trip)), [dispatch, trip]));
+  const load = useCallback(() => void dispatch(askWhatIsDue(trip)), [dispatch, trip]);
+  useVisit(load);
+  const tryAgain = useTryAgain(load);
+  const due = useAppSelector(({payment}) => payment.paymentStatus.due);
+  const isWaiting = isLoading && !money;
+  const hasFailed = !isLoading && !money && due?.kind === 'unknown';
   // The answer says nothing about the next thing that is bought.
   useEffect(() => () => void dispatch(resetPaymentFromStore()), [dispatch]);
   const pay = () => {
@@ -53,6 +60,7 @@ const OutstandingPaymentScreen = () => {
     <Page
       texts={texts}
       title={outstandingPayment.title}
+      bodyStyle={hasFailed && styles.failure}
       footer={
         Boolean(currency && balanceDue > 0) && (
           <TotalPriceArea
@@ -65,9 +73,9 @@ const OutstandingPaymentScreen = () => {
         )
       }
     >
-      {isLoading && !money ? (
-        <Spinner />
-      ) : (
+      {isWaiting && <Spinner />}
+      {hasFailed && <LoadingFailed {...tryAgain} texts={dialogs.failedToLoad} />}
+      {!isWaiting && !hasFailed && (
         <View style={styles.column}>
           <Text
             text={outstandingPayment.text}
@@ -86,6 +94,11 @@ const OutstandingPaymentScreen = () => {
   );
 };
 
-const makeStyles = ({spacing}: Theme) => StyleSheet.create({column: {gap: spacing[SpacingPresetsEnum.SP6]}});
+const makeStyles = ({spacing}: Theme) =>
+  StyleSheet.create({
+    column: {gap: spacing[SpacingPresetsEnum.SP6]},
+    // It brings its own margin.
+    failure: {padding: 0},
+  });
 
 export default OutstandingPaymentScreen;

@@ -46,7 +46,7 @@ export const readWhatIsDue =
 const readDebt =
   (trip: SelectedTrip) =>
   async (dispatch: AppDispatch): Promise<Due> => {
-    let due: Due = {kind: 'gone', isPaymentSent: false};
+    let due: Due = {kind: 'unknown'};
     const ask = async () => {
       due = await dispatch(readWhatIsDue());
       if (due.kind === 'gone') throw due;
