@@ -120,6 +120,20 @@ test('a message that nobody has tapped takes nobody from their work', async ({pa
   await openSeats.click();
   await expect(seat).toBeVisible();
   await send('My trips', TAP);
+  const more = page.getByRole('tab', {name: 'More'});
+  const form = page.getByRole('dialog', {name: 'Feedback'});
+  const openForm = async () => {
+    await more.click();
+    await page.getByRole('button', {name: 'Give feedback'}).click();
+    await form.waitFor();
+  };
+  await openForm();
+  await send('My trips', IN_BACKGROUND);
+  await form.getByRole('button', {name: 'Close'}).click();
+  await expect(more).toHaveAttribute('aria-selected', 'true');
+  await openForm();
+  await send('My trips', TAP);
+  await expect(form).toHaveCount(0);
   await page.getByRole('tab', {name: 'Home', exact: true}).click();
   await send('My trips', IN_BACKGROUND);
   await expect(page.getByTestId('trip-card')).toBeVisible();

@@ -18,6 +18,7 @@ type MopinionContextValue = {
   /** Asks the feedback service for the form that it has for an event. */
   triggerEvent: (name: string) => void;
   closeError: () => void;
+  closeForm: () => void;
   /** No form has come in time. */
   mopinionError: boolean;
   /** A form was asked for, and has neither come nor failed. */
@@ -27,6 +28,7 @@ type MopinionContextValue = {
 const MopinionContext = createContext<MopinionContextValue>({
   triggerEvent: () => {},
   closeError: () => {},
+  closeForm: () => {},
   mopinionError: false,
   mopinionLoading: false,
 });
@@ -64,6 +66,7 @@ export const MopinionProvider = ({children}: PropsWithChildren) => {
       if (form) setRequest(current => (current === 'waiting' ? {form} : current));
     },
     closeError: () => setRequest(current => (current === 'failed' ? 'none' : current)),
+    closeForm: () => setRequest(current => (typeof current === 'object' ? 'none' : current)),
   }));
   const context = useMemo(
     () => ({...actions, mopinionError: request === 'failed', mopinionLoading: request === 'waiting'}),
@@ -75,7 +78,7 @@ export const MopinionProvider = ({children}: PropsWithChildren) => {
       {children}
       {typeof request === 'object' && (
         <Suspense fallback={null}>
-          <FeedbackForm url={request.form} onClosed={() => setRequest('none')} />
+          <FeedbackForm url={request.form} onClosed={actions.closeForm} />
         </Suspense>
       )}
     </MopinionContext>

@@ -38,10 +38,13 @@ const MorePage = () => {
   const isLoggingIn = useIsLoggingIn();
   const token = useAppSelector(({auth}) => auth.tokens.private.withLogin.data.access.token);
   const isProfileLoading = useAppSelector(({profile}) => profile.profile.isProfileLoading);
-  const {triggerEvent, closeError, mopinionError, mopinionLoading} = useMopinion();
+  const {triggerEvent, closeError, closeForm, mopinionError, mopinionLoading} = useMopinion();
   const isErrorSeen = useHasFocus(mopinionError);
   const openLogIn = useLogIn();
   const leave = useLogOut();
+
+  // It would cover the page that a link or a message has opened.
+  useEffect(() => navigation.addListener('blur', closeForm), [navigation, closeForm]);
 
   useEffect(() => {
     if (token) dispatch(getMyProfileFromApi());

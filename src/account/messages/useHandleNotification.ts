@@ -5,6 +5,7 @@ import type {RootParamList} from '../../core/navigation/RootParamList';
 import {useAfterStart} from '../../core/navigation/useAfterStart';
 import {pushMessages} from '../../platform/pushMessages';
 import type {PushMessage} from '../../platform/pushMessages.types';
+import {isAnyWindowOpen} from '../../ui/controls/windows/windowTurns';
 import {emitPushNotificationOpened, emitPushNotificationReceived} from './pushChannels';
 
 // For a message that comes while the app is closed Android starts no screen. The next one reports it.
@@ -17,6 +18,8 @@ export const useHandleNotification = (navigation: NavigationContainerRef<RootPar
   useEffect(() => {
     /** Loaded with the first message: most starts have none. */
     const follow = async (message: PushMessage, isPressed: boolean) => {
+      // In an open window somebody may be writing.
+      if (!isPressed && isAnyWindowOpen()) return;
       if (!admit(navigation, {isPressed})) return;
       const {followMessage} = await import('./followMessage');
       await followMessage(navigation, message);

@@ -43,3 +43,5 @@ export const useWindowTurn = (isDue: boolean) => {
 };
 
 export const useIsWindowLeaving = () => useSyncExternalStore(subscribe, () => turns[0] === FAREWELL_TURN);
+
+export const isAnyWindowOpen = () => turns.some(turn => turn !== FAREWELL_TURN);
