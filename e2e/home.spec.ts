@@ -36,6 +36,7 @@ for (const timezoneId of ['Pacific/Honolulu', 'Pacific/Auckland']) {
       const [recommended] = [page.getByTestId('recommended-flight-container').first()];
       await expect(recommended).toContainText(shown);
       await expect(recommended).toContainText('Prague');
+      await expect(recommended.getByRole('img', {name: 'Passengers, 1'})).toHaveText('1');
       await openTab(page, 'Search');
       await expect(page.getByTestId('recently-searched-flight-container')).toContainText(shown);
       await button(page, 'Search again, Amsterdam – Prague').click();

@@ -10,6 +10,7 @@ import {Button} from '../ui/controls/buttons/Button';
 import {ButtonSizesEnum, ButtonTypesEnum} from '../ui/controls/buttons/useButton';
 import {Icon} from '../ui/controls/pictures/Icon';
 import {Image} from '../ui/controls/pictures/Image';
+import {usePassengersLabel} from '../ui/controls/speech/usePassengersLabel';
 import {InfoTextBadge} from '../ui/controls/texts/InfoTextBadge';
 import {Text} from '../ui/controls/texts/Text';
 import {InfoTextBadgeSize} from '../ui/controls/texts/useInfoTextBadge';
@@ -36,14 +37,19 @@ type Props = {
   testID?: string;
 };
 
-const Fact = ({icon, text}: {icon: IconName; text: string}) => {
+const Fact = ({icon, text, label}: {icon: IconName; text: string; label?: string}) => {
   const {dateIcon} = useStyles(makeTripsLayout);
   const styles = useStyles(makeStyles);
   const {tertiary} = useThemeV2().theme.semanticColors.text.neutral;
   return (
     <View style={styles.fact}>
       <Icon name={icon} {...dateIcon} />
-      <Text text={text} presetV2={TypographyPresetsEnum.BodyXSBold} color={tertiary} />
+      <Text
+        text={text}
+        accessibilityLabel={label}
+        presetV2={TypographyPresetsEnum.BodyXSBold}
+        color={tertiary}
+      />
     </View>
   );
 };
@@ -63,6 +69,8 @@ export const CheckInCard = ({
     flight,
     checkInDTO,
   );
+  const passengerCount = String(flight.passengers.length);
+  const passengersLabel = usePassengersLabel(passengerCount);
   const isCheckInOpen = flight.isCheckInOpen === true;
   const isCheckInButtonVisible = isCheckInOpen && !isAllPassengerCheckedIn;
   const ids = testID ? getTestIDsWithPrefix(testID, TEST_IDS) : TEST_IDS;
@@ -94,7 +102,7 @@ export const CheckInCard = ({
             )}
           />
           <Fact icon={IconsCatalog.Flight} text={`${flight.carrierCode}${flight.flightNumber}`} />
-          <Fact icon={IconsCatalog.Profile} text={String(flight.passengers.length)} />
+          <Fact icon={IconsCatalog.Profile} text={passengerCount} label={passengersLabel} />
         </View>
         <View style={styles.route}>
           <RouteDots />

@@ -1,13 +1,16 @@
 import {StyleSheet, View} from 'react-native';
 import {type IconName, IconsCatalog} from '../../../common/IconsCatalog';
 import {Icon} from '../../../ui/controls/pictures/Icon';
+import {usePassengersLabel} from '../../../ui/controls/speech/usePassengersLabel';
 import {Text} from '../../../ui/controls/texts/Text';
 import type {Theme} from '../../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../../ui/theme/spacing';
 import {useStyles, useThemeV2} from '../../../ui/theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../../../ui/theme/typography';
 
-const HomePageNextBestActionBookingMetaInfo = ({icon, text}: {icon: IconName; text: string}) => {
+type InfoProps = {icon: IconName; text: string; label?: string};
+
+const HomePageNextBestActionBookingMetaInfo = ({icon, text, label}: InfoProps) => {
   const styles = useStyles(makeStyles);
   const {semanticColors} = useThemeV2().theme;
   return (
@@ -15,6 +18,7 @@ const HomePageNextBestActionBookingMetaInfo = ({icon, text}: {icon: IconName; te
       <Icon name={icon} width={20} height={20} color={semanticColors.icon.neutral.tertiary} />
       <Text
         text={text}
+        accessibilityLabel={label}
         testID="homepage-next-best-action-booking-meta-info-text"
         numberOfLines={1}
         presetV2={TypographyPresetsEnum.BodyXSRegular}
@@ -42,7 +46,11 @@ export const HomePageNextBestActionBookingMetaInfos = ({
       icon={IconsCatalog.Calendar}
       text={[outboundFlightDate, inboundFlightDate].filter(Boolean).join(' - ')}
     />
-    <HomePageNextBestActionBookingMetaInfo icon={IconsCatalog.Profile} text={passengerCount} />
+    <HomePageNextBestActionBookingMetaInfo
+      icon={IconsCatalog.Profile}
+      text={passengerCount}
+      label={usePassengersLabel(passengerCount)}
+    />
   </View>
 );
 
