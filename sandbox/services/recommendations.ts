@@ -19,9 +19,15 @@ const FAVOURITES = ['BCN', 'LIS', 'NCE', 'FAO'];
 const DAYS_AHEAD = 24;
 const DAYS_AWAY = 4;
 
-const findFlight = (search?: FlightSearchRequest['outboundFlight']): OfferedFlight | undefined => {
+const findFlight = (
+  moment: number,
+  search?: FlightSearchRequest['outboundFlight'],
+): OfferedFlight | undefined => {
   if (!search) return undefined;
-  const flights = getFlights(search.departureAirportCode, search.arrivalAirportCode, search.departureDate);
+  const {departureAirportCode, arrivalAirportCode, departureDate} = search;
+  const flights = getFlights(departureAirportCode, arrivalAirportCode, departureDate).filter(
+    ({scheduledTimeDeparture}) => Date.parse(scheduledTimeDeparture) > moment,
+  );
   const [flight] = flights.sort((one, other) => one.price - other.price);
   return (
     flight && {
@@ -56,8 +62,8 @@ export const recommendationRoutes: Route[] = [
         ...FAVOURITES.map(to => suggest(from, to, addDays(today, DAYS_AHEAD))),
       ];
       const offers = searches.flatMap(search => {
-        const outboundFlight = findFlight(search.outboundFlight);
-        const inboundFlight = findFlight(search.inboundFlight);
+        const outboundFlight = findFlight(now(world), search.outboundFlight);
+        const inboundFlight = findFlight(now(world), search.inboundFlight);
         return outboundFlight ? [{flightOffer: {outboundFlight, inboundFlight}}] : [];
       });
       const placeOf = ({flightOffer}: (typeof offers)[number]) =>

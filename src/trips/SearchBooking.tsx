@@ -1,19 +1,17 @@
-import type {NativeStackScreenProps} from '@react-navigation/native-stack';
+import {useNavigation} from '@react-navigation/native';
 import {CheckInHeader} from '../checkin/shared/CheckInHeader';
 import {COMPONENT_ID} from '../common/componentIds';
 import {MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../common/routeNames';
 import {useTexts} from '../content/pages/useTexts';
 import {goTo} from '../core/navigation/goTo';
-import type {ManageBookingParamList} from '../core/navigation/RootParamList';
 import {Page} from '../ui/components/pages/Page';
 import {findBooking} from './findBooking';
 import {BookingFormFields} from './shared/lookup/BookingFormFields';
 
 const {SEARCH_CONTINUE, SEARCH_ERROR_OKAY, TRY_AGAIN_ERROR, CANCEL_BUTTON} = COMPONENT_ID.myTrips;
 
-type Props = NativeStackScreenProps<ManageBookingParamList, typeof MANAGE_BOOKING_PATHS.SEARCH_BOOKING>;
-
-const SearchBooking = ({navigation, route: {params}}: Props) => {
+const SearchBooking = () => {
+  const navigation = useNavigation();
   const pageTexts = useTexts('bookingOverview');
   const texts = pageTexts.data.searchBooking;
   const {firstButtonLabel: tryAgain, secondButtonLabel: cancel} =
@@ -25,7 +23,6 @@ const SearchBooking = ({navigation, route: {params}}: Props) => {
     >
       <BookingFormFields
         texts={texts}
-        knownReference={params?.bookingReference}
         lookup={findBooking}
         showFound={() =>
           goTo(navigation, SUBROUTED_MAIN_PATHS.MANAGE_BOOKING, {

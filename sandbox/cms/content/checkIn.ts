@@ -129,7 +129,7 @@ export const checkInPage = page<typeof checkInRecord>('untitled_content_item_35b
   check_in_no_upcoming_flight_for_check_in: dialog({
     icon: 'flight',
     // A flight whose check-in is open stands under the other tab.
-    title: {nl: 'Verder geen vluchten', en: 'No other flights', fr: 'Aucun autre vol'},
+    title: {nl: 'Hier staan geen vluchten', en: 'No flights here', fr: 'Aucun vol ici'},
     text: {
       nl: 'Mis je een boeking? Zoek hem met je boekingsnummer.',
       en: 'Missing a booking? Find it with your booking reference.',
