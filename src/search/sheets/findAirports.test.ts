@@ -15,6 +15,8 @@ test.each([
   [' ory', []],
   ['zrhz', []],
   ['undefined', []],
+  // What is called so comes before what only has it in its name.
+  ['z', [zurich]],
 ])('"%s" finds', (searchText, found) => {
   expect(createAirportSearch([zurich, paris, unnamed])(searchText)).toEqual(found);
 });

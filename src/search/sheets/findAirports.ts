@@ -11,7 +11,10 @@ export const createAirportSearch = (airports: readonly AirportDTO[]) => {
   return (searchText: string) => {
     // Keyboards put a blank behind each word that they suggest.
     const wanted = normalizeString(searchText.trimEnd());
-    return indexed.filter(({text}) => text.includes(wanted)).map(({airport}) => airport);
+    const found = indexed.filter(({text}) => text.includes(wanted));
+    // "Port" is in every airport: whoever types it wants Porto.
+    const isNamed = ({text}: {text: string}) => text.startsWith(wanted);
+    return [...found.filter(isNamed), ...found.filter(row => !isNamed(row))].map(({airport}) => airport);
   };
 };
 
