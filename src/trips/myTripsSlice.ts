@@ -8,7 +8,12 @@ import {httpService} from '../core/net/httpService';
 import {TOKEN_TYPE} from '../core/net/tokenTypes';
 import {guestLeft} from '../core/store/authActions';
 import {createAppAsyncThunk} from '../core/store/createAppAsyncThunk';
-import {resetStoredTrip, type StoredTrip, setTripWillBeStored} from '../core/store/featureActions';
+import {
+  resetStoredTrip,
+  type StoredTrip,
+  setBookedReference,
+  setTripWillBeStored,
+} from '../core/store/featureActions';
 import {keepEqual} from '../core/store/keepEqual';
 import {keepUnlessRefused} from '../core/store/loadable';
 import type {AppDispatch} from '../core/store/RootState';
@@ -69,6 +74,8 @@ export const INITIAL_STATE_MY_TRIPS_SLICE = {
   logoutUserStoredTrip: INITIAL_LIST,
   /** The booking that a guest found last and keeps: the key of the booking-bound token. */
   tripWillBeStored: NO_TRIP,
+  /** Of what a guest has booked and not looked up yet. The forms that find a booking begin with it. */
+  bookedReference: EMPTY_STRING,
 };
 
 const ask = <Data>(path: string, specificTokenType: TOKEN_TYPE, config?: HttpRequestConfig) =>
@@ -180,6 +187,10 @@ export const myTripsSlice = createSlice({
     builder
       .addCase(setTripWillBeStored, (state, {payload}) => {
         state.tripWillBeStored = payload;
+        if (payload.bookingReference === state.bookedReference) state.bookedReference = EMPTY_STRING;
+      })
+      .addCase(setBookedReference, (state, {payload}) => {
+        state.bookedReference = payload;
       })
       .addCase(resetStoredTrip, state => {
         state.tripWillBeStored = NO_TRIP;

@@ -103,9 +103,6 @@ export type CommonSuccessPageParams = {
   onScreenView?: () => void;
 };
 
-/** What the form that finds a booking begins with. */
-export type SearchBookingParams = {bookingReference: string};
-
 /** How a message opens a booking, and the page of what it offers for it. */
 export type OfferParams = {
   /** The booking to open, in the place of the selected one. A page of an offer has it selected already. */
@@ -180,7 +177,6 @@ export type AuthParamList = Omit<WithoutParams<typeof AUTH_PATHS>, 'auth/update-
 };
 export type ManageBookingParamList = Omit<
   WithoutParams<typeof MANAGE_BOOKING_PATHS>,
-  | 'manage-booking/search-booking'
   | 'manage-booking/booking-detail'
   | 'manage-booking/add-cabin-luggage'
   | 'manage-booking/add-hold-luggage'
@@ -189,7 +185,6 @@ export type ManageBookingParamList = Omit<
   | 'manage-booking/payment-status'
   | 'reserve-seat'
 > & {
-  'manage-booking/search-booking': SearchBookingParams | undefined;
   'manage-booking/booking-detail': BookingDetailParams | undefined;
   'manage-booking/add-cabin-luggage': OfferParams | undefined;
   'manage-booking/add-hold-luggage': OfferParams | undefined;

@@ -10,6 +10,7 @@ export type StoredDeviceIds = {data: {appDeviceId?: string; krId?: string}};
 export const resetNextBestAction = createAction(`${SLICE_NAME.NEXT_BEST_ACTION}/resetNextBestAction`);
 export const resetStoredTrip = createAction(`${SLICE_NAME.MY_TRIPS}/resetStoredTrip`);
 export const setTripWillBeStored = createAction<StoredTrip>(`${SLICE_NAME.MY_TRIPS}/setTripWillBeStored`);
+export const setBookedReference = createAction<string>(`${SLICE_NAME.MY_TRIPS}/setBookedReference`);
 export const resetCheckInStoredTrip = createAction(`${SLICE_NAME.CHECKIN}/resetCheckInStoredTrip`);
 /**
  * Somebody has checked in, or takes another flight. What was read before stays in sight only until it is read anew:

@@ -128,26 +128,28 @@ test('a booking made in the shop ends on the success page, above the search', as
   expect(getScreens()).toEqual(['main']);
 });
 
-const form = {screen: 'manage-booking/search-booking', params: {bookingReference: 'AB12CD'}};
 test.each([
-  {name: 'a guest looks up the new booking', form},
-  {name: 'a guest who has a trip there sees that one', trip: 'RT7M4K'},
+  {name: 'a guest looks up the new booking', reference: 'AB12CD'},
+  {name: 'a guest does so, too, where an earlier one was looked up', trip: 'RT7M4K', reference: 'AB12CD'},
   {name: 'who is signed in sees all of them', personId: 'sanne.devries'},
   {name: 'a guest types in what the address does not tell', query: '?reference=%3Cb%3EAB12CD'},
-])('after a booking, in My trips, $name', async ({form, trip, personId, query = '?reference=AB12CD'}) => {
-  const {search, store, navigation, getScreens, getSuccessParams} = await openSearch('en-EU', personId);
-  if (trip) store.dispatch(setTripWillBeStored({bookingReference: trip, lastName: '', flightDate: ''}));
-  const {onUrlChange} = await search(oneWay);
-  await waitFor(() => expect(store.getState().kontentAI.bookingConfirmation.data.dialog.title).not.toBe(''));
-  act(() => onUrlChange?.(`http://sandbox/my-korbelund/en-eu/booking-confirmation${query}`));
-  act(getSuccessParams().primaryButtonConfig.onPress);
-  expect(getScreens()).toEqual(form ? ['main', 'manage-booking'] : ['main']);
-  if (form) {
-    expect(navigation.getCurrentRoute()?.params).toMatchObject(form);
-    act(navigation.goBack);
-  }
-  expect(navigation.getCurrentRoute()?.name).toBe('manage-booking-entry');
-});
+])(
+  'after a booking, in My trips, $name',
+  async ({reference = '', trip, personId, query = '?reference=AB12CD'}) => {
+    const {search, store, navigation, getScreens, getSuccessParams} = await openSearch('en-EU', personId);
+    if (trip) store.dispatch(setTripWillBeStored({bookingReference: trip, lastName: '', flightDate: ''}));
+    const {onUrlChange} = await search(oneWay);
+    await waitFor(() =>
+      expect(store.getState().kontentAI.bookingConfirmation.data.dialog.title).not.toBe(''),
+    );
+    act(() => onUrlChange?.(`http://sandbox/my-korbelund/en-eu/booking-confirmation${query}`));
+    act(getSuccessParams().primaryButtonConfig.onPress);
+    expect(store.getState().myTrips.bookedReference).toBe(reference);
+    expect(getScreens()).toEqual(reference ? ['main', 'manage-booking'] : ['main']);
+    if (reference) act(navigation.goBack);
+    expect(navigation.getCurrentRoute()?.name).toBe('manage-booking-entry');
+  },
+);
 
 test('without the texts of the success page a booking ends on the shop’s own', async () => {
   const {search, store, world, getScreen} = await openSearch('nl-NL');

@@ -13,6 +13,7 @@ import {getBookingConfirmationData} from '../../content/pages/bookingConfirmatio
 import {goTo} from '../../core/navigation/goTo';
 import {useOpenSite} from '../../core/navigation/useOpenSite';
 import {getStore} from '../../core/store/connectedStore';
+import {setBookedReference} from '../../core/store/featureActions';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import {useBooking, type WebBasedBookingParams} from '../useBooking';
 
@@ -26,7 +27,7 @@ type WebBasedBooking = {
 };
 
 /** As the shop tells it in the address of a confirmation. */
-const bookedReference = /[?&]reference=([A-Z\d]{6})\b/;
+const referenceIn = /[?&]reference=([A-Z\d]{6})\b/;
 
 const WebBasedBookingContext = createContext<WebBasedBooking | undefined>(undefined);
 
@@ -75,18 +76,18 @@ export const WebBasedBookingWrapper = ({children}: PropsWithChildren) => {
   const context = useMemo((): WebBasedBooking => {
     const goToTab = (screen: (typeof BOTTOM_TAB_PATHS)[keyof typeof BOTTOM_TAB_PATHS]) =>
       goTo(navigation, SUBROUTED_MAIN_PATHS.MAIN, {screen});
-    const showTrips = (bookingReference?: string) => {
+    const showTrips = () => {
       goToTab(BOTTOM_TAB_PATHS.MANAGE_BOOKING_ENTRY);
-      const {auth, myTrips} = getStore().getState();
-      // A guest sees the one trip that was looked up last. Without any, this booking is the one to look up.
-      if (bookingReference && !auth.tokens.isLoggedIn && !myTrips.tripWillBeStored.bookingReference)
+      // A guest sees there what was looked up last.
+      if (getStore().getState().myTrips.bookedReference)
         goTo(navigation, SUBROUTED_MAIN_PATHS.MANAGE_BOOKING, {
           screen: MANAGE_BOOKING_PATHS.SEARCH_BOOKING,
-          params: {bookingReference},
         });
     };
     const onUrlChange = (url: string) => {
       if (!isPaymentSuccessURLMatched(url)) return;
+      const [, reference = EMPTY_STRING] = (!isLoggedIn && referenceIn.exec(url)) || [];
+      dispatch(setBookedReference(reference));
       // The texts may have come after the search was handed over.
       const {imageUrl, dialog} = getStore().getState().kontentAI.bookingConfirmation.data;
       // Without them the shop's own page stays, which says it too.
@@ -99,7 +100,7 @@ export const WebBasedBookingWrapper = ({children}: PropsWithChildren) => {
         imageUrl,
         primaryButtonConfig: {
           label: dialog.primaryButtonText,
-          onPress: () => showTrips(bookedReference.exec(url)?.[1]),
+          onPress: showTrips,
         },
         secondaryButtonConfig: {
           label: dialog.secondaryButtonText,

@@ -35,8 +35,6 @@ type Props = {
   texts: PNRLoginDTO;
   /** For analytics, in the place of the dialog that is shown. */
   loadingFailedRecord?: Pick<GeneralDialogDTO, 'title' | 'text'>;
-  /** The form begins with it. */
-  knownReference?: string;
   lookup: BookingLookup;
   /** Opens the page of what was found. */
   showFound: () => void;
@@ -52,7 +50,6 @@ type Props = {
 export const BookingFormFields = ({
   texts,
   loadingFailedRecord = texts.dialog.loginFailed,
-  knownReference,
   lookup,
   showFound,
   presses,
@@ -78,7 +75,6 @@ export const BookingFormFields = ({
   // The press that opens the screen is answered before its fields are drawn.
   const isScreenThere = useDeferredValue(true, false);
   const form = useBookingLookup({
-    knownReference,
     lookup,
     showFound,
     errorRecords: {

@@ -7,7 +7,7 @@ import {useAnalyticsEvents} from '../../../analytics/useAnalyticsEvents';
 import {EMPTY_STRING} from '../../../common/general';
 import {selectError} from '../../../core/store/errorSlice';
 import type {StoredTrip} from '../../../core/store/featureActions';
-import {useAppDispatch} from '../../../core/store/hooks';
+import {useAppDispatch, useAppSelector} from '../../../core/store/hooks';
 import {type BookingLookup, type LookupProblem, searchBooking} from './bookingLookup';
 
 const MOST_RETRIES = 3;
@@ -18,7 +18,6 @@ const NOTHING_TYPED: StoredTrip = {
 };
 
 type Options = {
-  knownReference?: string;
   lookup: BookingLookup;
   /** Opens the page of what was found. */
   showFound: () => void;
@@ -26,17 +25,13 @@ type Options = {
 };
 
 /** The form that finds a booking: what is typed in, the search, and how it ended. */
-export const useBookingLookup = ({
-  knownReference = EMPTY_STRING,
-  lookup,
-  showFound,
-  errorRecords,
-}: Options) => {
+export const useBookingLookup = ({lookup, showFound, errorRecords}: Options) => {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const bookingReference = useAppSelector(({myTrips}) => myTrips.bookedReference);
   const {onScreenErrorEvent} = useAnalyticsEvents();
   const {control, formState, handleSubmit, reset, setValue, getValues} = useForm({
-    defaultValues: {...NOTHING_TYPED, bookingReference: knownReference},
+    defaultValues: {...NOTHING_TYPED, bookingReference},
     // A field that is being typed in does not say what is wrong with it.
     shouldFocusError: false,
   });
