@@ -46,13 +46,15 @@ export const readWhatIsDue =
 const readDebt =
   (trip: SelectedTrip) =>
   async (dispatch: AppDispatch): Promise<Due> => {
-    let due: Due = {kind: 'unknown'};
     const ask = async () => {
-      due = await dispatch(readWhatIsDue());
+      const due = await dispatch(readWhatIsDue());
       if (due.kind === 'gone') throw due;
+      return due;
     };
-    await dispatch(askInSession(trip, ask)).catch(() => {});
-    return due;
+    // Of a new session that did not open nobody knows more.
+    return dispatch(askInSession(trip, ask)).catch((failure?: Partial<Due>) =>
+      failure?.kind === 'gone' ? (failure as Due) : {kind: 'unknown'},
+    );
   };
 
 /** The same for a payment: the page that is in front tells what came of it. With a trip it is about its debt alone. */
