@@ -66,7 +66,7 @@ export const MopinionProvider = ({children}: PropsWithChildren) => {
       if (form) setRequest(current => (current === 'waiting' ? {form} : current));
     },
     closeError: () => setRequest(current => (current === 'failed' ? 'none' : current)),
-    closeForm: () => setRequest(current => (typeof current === 'object' ? 'none' : current)),
+    closeForm: () => setRequest('none'),
   }));
   const context = useMemo(
     () => ({...actions, mopinionError: request === 'failed', mopinionLoading: request === 'waiting'}),
