@@ -58,6 +58,7 @@ export const INITIAL_STATE_CHECK_IN_SLICE = {
 const askForFlights = async (config: HttpRequestConfig) => {
   const address = `${getEnvironmentValue(EnvironmentKey.SHARED_API_BASE_URL)}/check-in/v1/my/flights`;
   const {status, data, hasNoAnswer} = await httpService.get<FlightListEnvelope>(address, {
+    bypassConcurrencyCheck: true,
     headers: {[HTTPHeaders.CONTENT_TYPE]: HTTPContentTypes.APPLICATION_JSON},
     ...config,
   });
