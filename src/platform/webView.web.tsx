@@ -56,7 +56,11 @@ export const WebView: Type = props => {
       {title === undefined && <div style={{...filling, display: 'flex'}}>{loader}</div>}
       {isLost && (
         <div style={{...filling, display: 'flex', background: 'white'}}>
-          {renderLost(() => frame.current?.retry())}
+          {renderLost(() => {
+            setIsLost(false);
+            setTitle(undefined);
+            frame.current?.retry();
+          })}
         </div>
       )}
     </div>
