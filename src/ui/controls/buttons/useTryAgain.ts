@@ -1,12 +1,21 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 
 const MOST_TRIES = 3;
 
-/** For `TryAgain`: takes three presses while the screen lives. The third one still tries. */
+/** In milliseconds, between one set of tries and the next. */
+const REST = 10_000;
+
+/** For `TryAgain`: takes three presses, the third one still tries, and then rests. At a gate nobody may be left without it. */
 export const useTryAgain = (tryAgain: () => void) => {
   const [tries, setTries] = useState(0);
+  const isButtonDisabled = tries >= MOST_TRIES;
+  useEffect(() => {
+    if (!isButtonDisabled) return;
+    const timer = setTimeout(() => setTries(0), REST);
+    return () => clearTimeout(timer);
+  }, [isButtonDisabled]);
   return {
-    isButtonDisabled: tries >= MOST_TRIES,
+    isButtonDisabled,
     handleTryAgain: () => {
       setTries(tries + 1);
       tryAgain();
