@@ -1,10 +1,14 @@
 import {configureStore} from '@reduxjs/toolkit';
-import {act, render, screen} from '@testing-library/react';
+import {act, render, screen, waitFor} from '@testing-library/react';
 import type {ComponentProps} from 'react';
 import {Provider} from 'react-redux';
+import {readToken} from '../../sandbox/tokens';
+import {drawScreens} from '../../tools/jest/drawScreens';
+import {playSandbox} from '../../tools/jest/playSandbox';
 import {ContentStatusEnum} from '../common/enums';
 import {MAIN_PATHS} from '../common/routeNames';
 import type {WebViewParams} from '../core/navigation/RootParamList';
+import {useOpenSite} from '../core/navigation/useOpenSite';
 import {links} from '../platform/links';
 import type {WebViewProps} from '../platform/webView.types';
 import type {DeviceOnboardingDTO} from './convertDeviceInformation';
@@ -26,6 +30,7 @@ const device = {
 };
 
 let pages: WebViewProps | undefined;
+const getBearer = () => pages?.source.headers?.Authorization?.replace('Bearer ', '');
 jest.mock('../platform/webView', () => ({
   WebView: (props: WebViewProps) => {
     pages = props;
@@ -68,6 +73,12 @@ const open = (params?: WebViewParams) => {
   };
 };
 
+let openSite: ReturnType<typeof useOpenSite>;
+const SearchTab = () => {
+  openSite = useOpenSite();
+  return null;
+};
+
 const follow = (url: string) => act(() => pages?.mayLoad(url));
 const linkTo = (page: string) => `korbelundapp://booking?paymentUrl=${encodeURIComponent(page)}`;
 
@@ -94,6 +105,30 @@ test('waits for a log-in that is being renewed, and tells the site who is there 
   await act(async () => renew(headers));
   expect(pages).toMatchObject({source: {url: site, headers}});
 });
+
+test.each([
+  {answer: 'renewed', status: undefined, holder: 'sanne.devries'},
+  {answer: 'refused', status: 400, holder: undefined},
+])(
+  'sells to nobody until it is known who is there: a log-in that is $answer at last',
+  async ({status, holder}) => {
+    pages = undefined;
+    const {world, store, signIn} = playSandbox();
+    world.tokenLifetimes.login = 0;
+    await signIn();
+    world.nextAnswers.push(
+      {path: '/identity/token', status: 503, count: 1},
+      {path: '/identity/token', status, count: 1},
+    );
+    drawScreens(store, {'booking-entry': SearchTab, 'web-view': WebView});
+    await act(async () => openSite({url: site, isShop: true}));
+    const tryAgain = await screen.findByText('Try again');
+    expect(pages).toBeUndefined();
+    await act(async () => tryAgain.click());
+    await waitFor(() => expect(pages).toMatchObject({source: {url: site}}));
+    expect(readToken(getBearer())?.holder).toBe(holder);
+  },
+);
 
 test('loads again only for another address, and sends the headers nowhere else', () => {
   const {change} = open({url: `${site}/profile`, header});

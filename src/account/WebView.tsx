@@ -7,6 +7,7 @@ import {openOutside} from '../common/openOutside';
 import type {MAIN_PATHS} from '../common/routeNames';
 import {isWayBack} from '../core/navigation/isWayBack';
 import type {RootParamList} from '../core/navigation/RootParamList';
+import {getSiteHeader} from '../core/navigation/useOpenSite';
 import {useAppSelector} from '../core/store/hooks';
 import {getOperatingSystem} from '../platform/operatingSystem';
 import {settings} from '../platform/settings';
@@ -82,6 +83,14 @@ const SiteView = ({navigation, route: {params = {}}}: Props) => {
   );
 };
 
+/** Asks again who is there, when nobody could say so at first. */
+const NamedSiteView = (props: Props) => {
+  const {header} = props.route.params ?? {};
+  if (header && !use(header))
+    return <LostPage onRetry={() => props.navigation.setParams({header: getSiteHeader()})} />;
+  return <SiteView {...props} />;
+};
+
 /** The app's own browser. */
 const WebView = (props: Props) => {
   const {navigation, route} = props;
@@ -92,7 +101,7 @@ const WebView = (props: Props) => {
   );
   return (
     <Suspense fallback={<Spinner />}>
-      <SiteView {...props} />
+      <NamedSiteView {...props} />
     </Suspense>
   );
 };

@@ -43,7 +43,10 @@ export type WebViewParams = {
   title?: string;
   /** Begins with the words for a page that did not come. */
   isLost?: boolean;
-  /** Sent with the loads that the screen itself starts. The page waits for it: a log-in may have to be renewed. */
+  /**
+   * Sent with the loads that the screen itself starts. The page waits until there is one: a log-in may have to be
+   * renewed, and a shop would sell to a stranger.
+   */
   header?: Promise<Record<string, string> | undefined>;
   /** Cookies and storage of the pages do not outlive the screen. */
   incognito?: boolean;

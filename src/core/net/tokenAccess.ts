@@ -82,11 +82,10 @@ export const getToken = async (kind: TOKEN_TYPE, booking?: StoredTrip): Promise<
 };
 
 /**
- * For the airline's web pages in the app's browser: of the person signed in, else of the guest's booking. None
- * when it can't be had now: the page says itself what it lacks.
+ * For the airline's web pages in the app's browser: of the person signed in, else of the guest's booking. Fails
+ * when nobody could say whether there is one.
  */
 export const getAccessToken = async () => {
-  const kind = getTokens().isLoggedIn ? TOKEN_TYPE.ACCESS : TOKEN_TYPE.BBL;
-  const {token} = await getToken(kind).catch((): FoundToken => ({}));
+  const {token} = await getToken(getTokens().isLoggedIn ? TOKEN_TYPE.ACCESS : TOKEN_TYPE.BBL);
   return token;
 };
