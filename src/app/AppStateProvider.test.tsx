@@ -1,14 +1,10 @@
-import {act, render, waitFor} from '@testing-library/react';
+import {render, waitFor} from '@testing-library/react';
 import {Provider} from 'react-redux';
+import {show} from '../../tools/jest/appVisits';
 import {playSandbox} from '../../tools/jest/playSandbox';
 import {NotificationPermissionStatus} from '../common/notificationPermission';
 import {notificationPermission} from '../platform/notificationPermission';
 import {AppStateProvider} from './AppStateProvider';
-
-const show = (visibilityState: string) => {
-  Object.defineProperty(document, 'visibilityState', {value: visibilityState, configurable: true});
-  document.dispatchEvent(new Event('visibilitychange'));
-};
 
 test('who comes back to the app finds maintenance and the permission for messages as they are now', async () => {
   const {store, world} = playSandbox();
@@ -24,8 +20,8 @@ test('who comes back to the app finds maintenance and the permission for message
   const before = getKnown();
   world.remoteConfig.maintenance_mode = true;
   jest.spyOn(notificationPermission, 'check').mockResolvedValue('blocked');
-  act(() => show('hidden'));
+  show('hidden');
   expect(getKnown()).toEqual(before);
-  act(() => show('visible'));
+  show('visible');
   await waitFor(() => expect(getKnown()).toEqual([true, NotificationPermissionStatus.BLOCKED]));
 });

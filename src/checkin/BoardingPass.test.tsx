@@ -2,6 +2,7 @@ import 'fake-indexeddb/auto';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import {StatusBar} from 'react-native';
 import type {NextAnswer} from '../../sandbox/world';
+import {comeBack} from '../../tools/jest/appVisits';
 import {drawScreens} from '../../tools/jest/drawScreens';
 import {playSandbox} from '../../tools/jest/playSandbox';
 import {getLocaleOfTag} from '../common/localeTags';
@@ -144,12 +145,6 @@ test('who has checked in on another phone meanwhile has a pass behind the one on
   act(() => void app.store.dispatch(setBoardingPassRequestArray(eva ? [eva] : [])));
   await open();
   await waitFor(() => expect(getPasses()).toEqual(['Eva Bakker']));
-  const comeBack = () => {
-    for (const visibilityState of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', {value: visibilityState, configurable: true});
-      act(() => void document.dispatchEvent(new Event('visibilitychange')));
-    }
-  };
   comeBack();
   await waitFor(() => expect(getPasses()).toEqual(['Eva Bakker', 'Joris Bakker']));
   const calls = countCalls();

@@ -3,6 +3,7 @@ import {act} from '@testing-library/react';
 import type {ComponentProps} from 'react';
 import {findSession, getMoney} from '../../sandbox/shopping/sessions';
 import {createWorld} from '../../sandbox/world';
+import {comeBack} from '../../tools/jest/appVisits';
 import {
   canRead,
   chooseMethod,
@@ -125,6 +126,7 @@ test('whatever happens in whatever order, only what is due is asked for', async 
   const happenings = [
     ...[goOn, goOn, goOn, goOn, goOn, goOn],
     goBack,
+    comeBack,
     answerNext({delay: 8000}),
     answerNext({status: 504, isDone: true}),
     answerNext({status: 500}),

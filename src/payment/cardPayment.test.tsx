@@ -1,11 +1,13 @@
 import 'fake-indexeddb/auto';
 import {act} from '@testing-library/react';
 import {settingsFor} from '../../sandbox/settings';
+import {comeBack} from '../../tools/jest/appVisits';
 import {
   canRead,
   chooseMethod,
   DEBT,
   fillCard,
+  findInFront,
   openPayment,
   pass,
   payAsTraveller,
@@ -65,6 +67,21 @@ test('who is called away before the fee of a card is known pays nothing', async 
   act(() => navigation.navigate('main', {screen: 'home'}));
   await pass(3 * LATE);
   expect(await getAsked()).toEqual([]);
+});
+
+test('who comes back to a card after a minute goes on with it, and after hours types in nothing for nothing', async () => {
+  const {world} = await openPayment();
+  await chooseMethod('Credit card');
+  await fillCard();
+  const getNumber = () => findInFront('Card number')?.getAttribute('value');
+  const typed = getNumber();
+  comeBack();
+  await pass(LATE);
+  expect([typed, canRead('This took too long')]).toEqual([getNumber(), false]);
+  world.sessions = [];
+  comeBack();
+  await pass(LATE);
+  expect([getNumber(), canRead('This took too long')]).toEqual([undefined, true]);
 });
 
 test('nothing that the app does, keeps or reports holds a digit of the card', async () => {

@@ -1,6 +1,7 @@
 import 'fake-indexeddb/auto';
 import {act} from '@testing-library/react';
 import {createPlace} from '../../sandbox/bookings';
+import {comeBack} from '../../tools/jest/appVisits';
 import {
   canRead,
   chooseMethod,
@@ -14,7 +15,7 @@ import {
 } from '../../tools/jest/playPayment';
 import {MAIN_PATHS, MANAGE_BOOKING_PATHS} from '../common/routeNames';
 import {selectError} from '../core/store/errorSlice';
-import {updateSeatAssignmentsFromApi} from '../shopping/shoppingSlice';
+import {endSessionToApi, updateSeatAssignmentsFromApi} from '../shopping/shoppingSlice';
 import {INITIAL_SELECTED_TRIP} from '../trips/myTripsSlice';
 import {payFreeSessionApi} from './paymentSlice';
 
@@ -249,4 +250,15 @@ test('a payment that somebody has turned away from does not stand in the way of 
   const next = store.dispatch(payFreeSessionApi());
   await pass(2 * LATE);
   expect((await next).meta.requestStatus).toBe('fulfilled');
+});
+
+test('who looks away while a payment is sent keeps what it is for, also when they leave the bank', async () => {
+  const {world, store} = await openPayment('waits');
+  world.nextAnswers.push({...ANY_PAYMENT, delay: LATE});
+  await chooseMethod('iDEAL');
+  await pass(1000);
+  comeBack();
+  await pass(2 * LATE);
+  await act(() => store.dispatch(endSessionToApi()));
+  expect(world.sessions).toHaveLength(1);
 });

@@ -1,19 +1,15 @@
 import {act, renderHook} from '@testing-library/react';
+import {show} from '../../../tools/jest/appVisits';
 import {useTimetable} from './useTimetable';
-
-const show = (visibilityState: string) => {
-  Object.defineProperty(document, 'visibilityState', {value: visibilityState, configurable: true});
-  document.dispatchEvent(new Event('visibilitychange'));
-};
 
 test('whoever wakes the phone just before a check-in opens sees it open', () => {
   jest.useFakeTimers({now: new Date('2026-12-24T06:00:00Z')});
   const flight = {checkInOpenTime: '2026-12-24T09:00:00Z'};
   const {result} = renderHook(() => useTimetable([flight]));
-  act(() => show('hidden'));
+  show('hidden');
   // Time goes on without the timers.
   jest.setSystemTime(new Date('2026-12-24T08:55:00Z'));
-  act(() => show('visible'));
+  show('visible');
   const before = result.current;
   act(() => jest.advanceTimersByTime(299_000));
   expect(result.current).toBe(before);
