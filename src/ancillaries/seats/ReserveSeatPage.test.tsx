@@ -1,6 +1,7 @@
 import 'fake-indexeddb/auto';
 import {act, createEvent, fireEvent, screen, waitFor} from '@testing-library/react';
 import type {ComponentProps} from 'react';
+import {comeBack} from '../../../tools/jest/appVisits';
 import {drawScreens} from '../../../tools/jest/drawScreens';
 import {playSandbox} from '../../../tools/jest/playSandbox';
 import {getLocaleOfTag} from '../../common/localeTags';
@@ -294,4 +295,20 @@ test.each([
   await press('Go to your booking');
   await waitFor(() => expect(getScreen()).toBe(BOOKING_DETAIL));
   expect(store.getState().shopping.session.data).toEqual({});
+});
+
+test('who comes back after hours, in the middle of a choice, goes on with it', async () => {
+  const {world, getScreen} = await open();
+  await give('2A', 'Noor');
+  await press(/^2B,/);
+  world.sessions = [];
+  world.nextAnswers.push({path: 'availableSeatsOnly', delay: 1000, count: 1});
+  comeBack();
+  await waitFor(() => expect(world.nextAnswers).toEqual([]));
+  await press('Choose Lot de Vries');
+  await waitFor(() => expect(screen.queryByTestId('spinner')).toBeNull(), {timeout: 3000});
+  expect(getHolders()).toEqual(['2A Noor de Vries', '2B Lot de Vries']);
+  await goOn();
+  await press('Go to payment');
+  await waitFor(() => expect(getScreen()).toBe(PAYMENT));
 });

@@ -11,6 +11,7 @@ import {useTexts} from '../../content/pages/useTexts';
 import type {ManageBookingParamList} from '../../core/navigation/RootParamList';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import {InertView} from '../../platform/inertView';
+import {useAppReturn} from '../../platform/useAppReturn';
 import {FlightHeader} from '../../shopping/shared/FlightHeader';
 import {SessionDiscardWarningContainer} from '../../shopping/shared/SessionDiscardWarning';
 import {useEnsureSession} from '../../shopping/shared/useEnsureSession';
@@ -27,6 +28,7 @@ import {useStyles} from '../../ui/theme/ThemeProviderV2';
 import {SeatPlan} from './SeatPlan';
 import {SessionTimeoutWarning} from './SessionTimeoutWarning';
 import {getTotalSeatPrice, holdsUnpaidSeat, isChosen} from './seatChoices';
+import {isForgotten} from './seatWork';
 import {useSeatOrder} from './useSeatOrder';
 import {useSeatSheets} from './useSeatSheets';
 import {useSeatSteps} from './useSeatSteps';
@@ -58,6 +60,10 @@ const ReserveSeatPage = ({route: {params}, navigation}: Props) => {
   const failure = useFailureTexts({ofPage, ofOrder}, texts.seatErrorStateBanner);
   const {isWaiting, askAnew} = useEnsureSession(steps.load, isSessionOver);
   const isTimedOut = !isWaiting && failure !== undefined && standing === 'gone';
+  // The airline hears of a choice only with the order: after hours away it stays, in another session.
+  useAppReturn(async () => {
+    if (navigation.isFocused() && (await dispatch(isForgotten()))) askAnew();
+  });
 
   useEffect(
     () => () => {

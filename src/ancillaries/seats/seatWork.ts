@@ -1,6 +1,8 @@
 import type {AppDispatch, RootState} from '../../core/store/RootState';
 import {
   getSeatMapFromApi,
+  getSessionFinancialSummaryFromApi,
+  hasExpired,
   type SelectedSeatWithPassengerDTO,
   setSelectedSeatsWithPassengers,
   updateSeatAssignmentsFromApi,
@@ -70,4 +72,12 @@ export const dropTakenSeats = () => async (dispatch: AppDispatch, getState: () =
     if (countChosen() < before) poorer ??= direction;
   }
   return poorer;
+};
+
+/** Asks whether the airline still knows the session. What is under way or has failed tells of it by itself. */
+export const isForgotten = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+  await dispatch(getSessionFinancialSummaryFromApi(getState().shopping.session.data.sessionId ?? ''));
+  const {shopping} = getState();
+  const {isLoading, errors} = shopping.seats;
+  return hasExpired(shopping) && !isLoading && !errors.getSeatMap && !errors.updateSeatAssignments;
 };

@@ -30,6 +30,9 @@ export const getSeatMapFromApi = createAppAsyncThunk<SeatMapDTO, SeatMapRequest>
     {sessionId, flightId, isOutboundFlight, selectedSeats, passengers},
     {getState, dispatch, rejectWithValue},
   ) => {
+    const getKnown = () =>
+      getState().shopping.seats.data[isOutboundFlight ? 'outboundFlight' : 'inboundFlight'];
+    const {selectedSeatsWithPassengers: before} = getKnown();
     const answer = await askSession<SeatsEnvelope>(dispatch, {
       sessionId,
       path: `/flights/${encodeURIComponent(flightId)}/seats?availableSeatsOnly=false`,
@@ -40,12 +43,14 @@ export const getSeatMapFromApi = createAppAsyncThunk<SeatMapDTO, SeatMapRequest>
     try {
       const seatMap = convertSeatMapToDto(answer.data ?? {});
       const {rowNumberToSeatRowMap} = seatMap;
-      const {outboundFlight, inboundFlight} = getState().shopping.seats.data;
-      return keepEqual(isOutboundFlight ? outboundFlight : inboundFlight, {
+      const known = getKnown();
+      const {selectedSeatsWithPassengers: chosen} = known;
+      return keepEqual(known, {
         ...seatMap,
         selectedSeatsWithPassengers: fillSelectedSeatsWithPassengers(
           rowNumberToSeatRowMap,
-          selectedSeats,
+          // What is chosen while the map is read stays chosen: a sheet may be open.
+          chosen.length > 0 && chosen !== before ? chosen : selectedSeats,
           passengers,
           flightId,
         ),
