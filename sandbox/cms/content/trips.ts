@@ -46,6 +46,7 @@ export const trips = [
         en: 'After you’ve travelled, you’ll find your trips here.',
         fr: 'Vous retrouverez ici vos voyages terminés.',
       },
+      button: findBooking,
     }),
     booking_overview_failed_to_load_dialog: dialog({
       icon: 'warningCircular',
