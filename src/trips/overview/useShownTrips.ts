@@ -52,11 +52,13 @@ export const useShownTrips = () => {
   };
 };
 
-/** The chosen part of the list, which outlives a visit. Each sight of it is reported. */
+/** The chosen part of the list. Each sight of it is reported. */
 export const useTripSegment = () => {
   const dispatch = useAppDispatch();
   const {screenViewEvent} = useAnalyticsEvents();
   const [segment, setSegment] = useState(Upcoming);
+  // Whoever comes back, with a new booking perhaps, looks for what is to come.
+  useFocusEffect(useCallback(() => () => setSegment(Upcoming), []));
   useFocusEffect(
     useCallback(() => {
       // Signing in or out alone is no new sight.
