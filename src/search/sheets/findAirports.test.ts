@@ -15,10 +15,19 @@ test.each([
   [' ory', []],
   ['zrhz', []],
   ['undefined', []],
-  // What is called so comes before what only has it in its name.
-  ['z', [zurich]],
 ])('"%s" finds', (searchText, found) => {
   expect(createAirportSearch([zurich, paris, unnamed])(searchText)).toEqual(found);
+});
+
+test('what is called so comes before what only has it in another name', () => {
+  const lyon = {code: 'LYS', name: 'Lyon', country: 'France', officialName: 'Lyon Airport'};
+  const nice = {...lyon, code: 'NCE', name: 'Nice'};
+  const porto = {...lyon, code: 'OPO', name: 'Porto', country: 'Portugal'};
+  const search = createAirportSearch([lyon, nice, porto]);
+  expect([search('port'), search('nce')]).toEqual([
+    [porto, lyon, nice],
+    [nice, lyon],
+  ]);
 });
 
 test('airports without a name come after the others', () => {

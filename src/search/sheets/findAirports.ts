@@ -12,8 +12,9 @@ export const createAirportSearch = (airports: readonly AirportDTO[]) => {
     // Keyboards put a blank behind each word that they suggest.
     const wanted = normalizeString(searchText.trimEnd());
     const found = indexed.filter(({text}) => text.includes(wanted));
-    // "Port" is in every airport: whoever types it wants Porto.
-    const isNamed = ({text}: {text: string}) => text.startsWith(wanted);
+    // "Port" is in every airport and "nce" in France: whoever types them wants Porto and Nice.
+    const isNamed = ({text, airport}: (typeof indexed)[number]) =>
+      text.startsWith(wanted) || airport.code?.toLowerCase() === wanted;
     return [...found.filter(isNamed), ...found.filter(row => !isNamed(row))].map(({airport}) => airport);
   };
 };
