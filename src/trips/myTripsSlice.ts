@@ -187,7 +187,6 @@ export const myTripsSlice = createSlice({
     builder
       .addCase(setTripWillBeStored, (state, {payload}) => {
         state.tripWillBeStored = payload;
-        if (payload.bookingReference === state.bookedReference) state.bookedReference = EMPTY_STRING;
       })
       .addCase(setBookedReference, (state, {payload}) => {
         state.bookedReference = payload;

@@ -1,6 +1,7 @@
+import {EMPTY_STRING} from '../../../common/general';
 import {isRefused} from '../../../core/net/http.types';
 import {HTTPCodes} from '../../../core/net/httpConstants';
-import {type StoredTrip, setTripWillBeStored} from '../../../core/store/featureActions';
+import {type StoredTrip, setBookedReference, setTripWillBeStored} from '../../../core/store/featureActions';
 import type {AppDispatch, RootState} from '../../../core/store/RootState';
 
 /** What a search can end with when it shows nothing. */
@@ -25,7 +26,11 @@ export const searchBooking =
   async (dispatch, getState) => {
     const failure = await dispatch(find(trip, signal));
     const {isLoggedIn} = getState().auth.tokens;
-    if (!failure && !signal.aborted && !isLoggedIn) dispatch(setTripWillBeStored(trip));
+    if (!failure && !signal.aborted) {
+      if (getState().myTrips.bookedReference === trip.bookingReference)
+        dispatch(setBookedReference(EMPTY_STRING));
+      if (!isLoggedIn) dispatch(setTripWillBeStored(trip));
+    }
     return failure;
   };
 
