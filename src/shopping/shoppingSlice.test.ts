@@ -282,7 +282,7 @@ test.each([
   expect(getState().session).toEqual({data: seen, isLoading: false});
 
   if (change) dispatch(change(sessionId));
-  if (seats) expect(getLive().inboundFlight).toMatchObject({seats});
+  if (seats) expect(getLive()).toEqual({});
   dispatch(clearShopping());
   answer({path: '/sessions', method: 'POST', status, count: 1});
   await dispatch(createSessionFromApi({selectedTrip: holiday, isSearchWithLoginToken: true}));
