@@ -1,6 +1,7 @@
 import type {Scene} from '../network';
 import {phoneMotifs} from './phoneMotifs';
 import {
+  blue,
   boat,
   box,
   champagne,
@@ -38,10 +39,10 @@ const MOTIFS: Record<Motif, (vary: Vary) => string> = {
   sea: vary =>
     air(vary) +
     wave(green.color200, 520, 430 + vary(5) * 60, 500, 440 + vary(6) * 60, 520) +
-    wave(green.color400, 560, 560) +
+    wave(blue.color300, 560, 560) +
     boat(700 + vary(7) * 260, 640) +
-    wave(green.color500, 660, 640, 664, 640, 660) +
-    wave(green.color600, 770, 744, 772, 748, 770) +
+    wave(blue.color400, 660, 640, 664, 640, 660) +
+    wave(blue.color500, 770, 744, 772, 748, 770) +
     wave(champagne.color500, 860, 800, 850, 880, 830) +
     parasol(560 + vary(8) * 120, 940),
   island: vary =>

@@ -5,6 +5,16 @@ const {brandColors, neutralColors, productColors} = primitiveColorFactories[Them
 export const {green, champagne} = productColors;
 export const {white} = neutralColors;
 export const {orange} = brandColors;
+/** Of the sea, rivers and a clear sky: the airline's own blues are those of ink. */
+export const blue = {
+  color100: '#DDF1F7',
+  color200: '#B2DDEB',
+  color300: '#7FC5DC',
+  color400: '#4BA8C8',
+  color500: '#2A8BB0',
+  color600: '#1D7092',
+  color700: '#165873',
+};
 
 export const WIDTH = 1600;
 export const HEIGHT = 1000;
