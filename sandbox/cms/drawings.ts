@@ -1,20 +1,28 @@
 import type {Scene} from '../network';
 import {phoneMotifs} from './phoneMotifs';
 import {
+  arches,
   blue,
   boat,
   box,
-  champagne,
+  clay,
   cloud,
   disc,
+  dome,
   green,
   HEIGHT,
+  house,
+  ink,
+  leaf,
   orange,
+  pane,
   parasol,
   pine,
   plane,
   range,
+  sand,
   shape,
+  sun,
   tree,
   WIDTH,
   wave,
@@ -29,27 +37,28 @@ export type Drawing = Motif | `${Motif}-${number}`;
 /** The same number between 0 and 1 for the same drawing and place, so that no two towns look alike. */
 type Vary = (place: number) => number;
 
-const sun = (vary: Vary) => disc('#FFE2C2', 560 + vary(1) * 480, 210 + vary(2) * 90, 84);
+const sunAt = (vary: Vary) => sun(560 + vary(1) * 480, 210 + vary(2) * 90);
 
 const air = (vary: Vary) =>
-  sun(vary) + cloud(380 + vary(3) * 260, 200, 90) + cloud(1080 + vary(4) * 180, 300, 70);
+  sunAt(vary) + cloud(380 + vary(3) * 260, 200, 90) + cloud(1080 + vary(4) * 180, 300, 70);
 
 const MOTIFS: Record<Motif, (vary: Vary) => string> = {
   ...phoneMotifs,
   sea: vary =>
     air(vary) +
-    wave(green.color200, 520, 430 + vary(5) * 60, 500, 440 + vary(6) * 60, 520) +
+    wave(leaf.color200, 520, 430 + vary(5) * 60, 500, 440 + vary(6) * 60, 520) +
     wave(blue.color300, 560, 560) +
     boat(700 + vary(7) * 260, 640) +
     wave(blue.color400, 660, 640, 664, 640, 660) +
     wave(blue.color500, 770, 744, 772, 748, 770) +
-    wave(champagne.color500, 860, 800, 850, 880, 830) +
+    wave(sand.color200, 860, 800, 850, 880, 830) +
     parasol(560 + vary(8) * 120, 940),
   island: vary =>
     air(vary) +
-    wave(green.color400, 620, 620) +
-    wave(green.color500, 740, 720, 744, 724, 740) +
-    shape(green.color700, 'M240 800Q420 470 800 420T1380 800Z') +
+    wave(blue.color200, 560, 500, 540, 480 + vary(5) * 40, 560) +
+    wave(blue.color300, 620, 620) +
+    wave(blue.color400, 740, 720, 744, 724, 740) +
+    shape(leaf.color400, 'M240 800Q420 470 800 420T1380 800Z') +
     // From the top down: the houses in front hide those behind.
     [3, 2, 1, 0]
       .flatMap(row =>
@@ -57,70 +66,69 @@ const MOTIFS: Record<Motif, (vary: Vary) => string> = {
           const [x, y] = [430 + row * 62 + column * 124 + vary(row * 9 + column) * 24, 690 - row * 84];
           const isChurch = (row + column * 2 + Math.floor(vary(9) * 3)) % 5 === 0;
           return (
-            (isChurch ? disc(green.color500, x + 54, y, 42) : '') +
-            box(column % 2 ? champagne.color500 : white, x, y, 108, 100, 6) +
-            box(green.color800, x + 20 + vary(column + row) * 30, y + 34, 22, 36, 11)
+            (isChurch ? dome(blue.color500, x + 54, y, 84, 42) : '') +
+            box(column % 2 ? sand.color200 : white, x, y, 108, 100, 6) +
+            arches(ink, x + 20 + vary(column + row) * 30, y + 70, 22, 36)
           );
         }),
       )
       .join('') +
-    wave(green.color600, 800, 780, 804, 784, 800) +
+    wave(blue.color500, 800, 780, 804, 784, 800) +
     boat(1130 + vary(7) * 90, 930),
   town: vary =>
     air(vary) +
-    wave(green.color200, 560, 430, 520, 420, 560) +
-    wave(green.color300, 640, 560, 600, 540, 620) +
-    box(champagne.color600, 740, 250, 96, 500) +
-    shape(green.color700, 'M726 250L788 110L850 250Z') +
+    wave(leaf.color200, 560, 430, 520, 420, 560) +
+    wave(leaf.color300, 640, 560, 600, 540, 620) +
+    box(sand.color300, 740, 250, 96, 500) +
+    shape(clay.color600, 'M726 250L788 110L850 250Z') +
     disc(white, 788, 320, 30) +
     range(11)
       .map(index => {
-        const [x, height] = [60 + index * 136, 210 + vary(index + 10) * 150];
-        const wall =
-          [champagne.color500, green.color100, white, '#FFD5C6'][Math.floor(vary(index + 30) * 4)] ?? white;
-        const roof = index % 3 === 0 ? green.color700 : orange;
-        return (
-          shape(roof, `M${x - 8} ${780 - height}L${x + 66} ${700 - height}L${x + 140} ${780 - height}Z`) +
-          box(wall, x, 780 - height, 132, height) +
-          windows(x + 20, 806 - height, 3, Math.floor((height - 60) / 46), 36, green.color800)
+        const walls = [sand.color200, clay.color300, white, sand.color300];
+        return house(
+          60 + index * 136,
+          780,
+          136,
+          210 + vary(index + 10) * 150,
+          walls[Math.floor(vary(index + 30) * 4)] ?? white,
+          index % 3 ? clay.color500 : clay.color600,
         );
       })
       .join('') +
-    wave(green.color600, 780, 780) +
-    wave(green.color700, 880, 860, 884, 864, 880) +
+    wave(blue.color400, 780, 780) +
+    wave(blue.color500, 880, 860, 884, 864, 880) +
     boat(480 + vary(7) * 600, 880),
   city: vary =>
     air(vary) +
     range(13)
       .map(index => {
         const height = 260 + vary(index + 10) * 330;
-        return box(green.color200, index * 126 - 20, 800 - height, 110, height, 8);
+        return box(blue.color200, index * 126 - 20, 800 - height, 110, height, 8);
       })
       .join('') +
     range(9)
       .map(index => {
         const [x, height] = [70 + index * 168, 190 + vary(index + 30) * 300];
-        const color = [green.color500, white, green.color700, champagne.color500][index % 4] ?? white;
-        const light = index % 2 ? green.color400 : green.color100;
+        const color = [blue.color400, white, clay.color300, sand.color300][index % 4] ?? white;
         return (
           box(color, x, 820 - height, 140, height + 20, 8) +
-          windows(x + 22, 846 - height, 3, Math.floor((height - 40) / 48), 37, light)
+          windows(x + 22, 846 - height, 3, Math.floor((height - 40) / 48), 37, index % 4 ? pane : white)
         );
       })
       .join('') +
-    wave(green.color400, 810, 790, 806, 790, 810) +
+    wave(leaf.color300, 810, 790, 806, 790, 810) +
     range(9)
       .map(index => tree(90 + index * 180 + vary(index) * 60, 880, 130 + vary(index + 50) * 50))
       .join('') +
-    wave(green.color600, 880, 868, 884, 866, 880),
+    wave(leaf.color400, 880, 868, 884, 866, 880),
   mountains: vary =>
     air(vary) +
     [
-      [420, 300, green.color300],
-      [1180, 340, green.color300],
-      [800, 190 + vary(5) * 60, green.color500],
-      [260, 460, green.color600],
-      [1340, 440 + vary(6) * 60, green.color600],
+      [420, 300, blue.color200],
+      [1180, 340, blue.color200],
+      [800, 190 + vary(5) * 60, blue.color300],
+      [260, 460, blue.color400],
+      [1340, 440 + vary(6) * 60, blue.color400],
     ]
       .map(([x, top, color]) => {
         const [peak, y] = [Number(x), Number(top)];
@@ -130,40 +138,40 @@ const MOTIFS: Record<Motif, (vary: Vary) => string> = {
         );
       })
       .join('') +
-    wave(green.color700, 720, 770, 740, 780, 730) +
+    wave(leaf.color500, 720, 770, 740, 780, 730) +
     range(16)
       .map(index =>
         pine(40 + index * 102 + vary(index) * 50, 800 + vary(index + 20) * 30, 120 + vary(index + 40) * 90),
       )
       .join('') +
-    wave(green.color400, 830, 816, 832, 818, 830) +
-    wave(green.color500, 910, 900, 914, 902, 910),
+    wave(leaf.color300, 830, 816, 832, 818, 830) +
+    wave(leaf.color400, 910, 900, 914, 902, 910),
   sky: vary =>
-    sun(vary) +
+    sunAt(vary) +
     cloud(330, 330, 110) +
     cloud(1300, 240, 90) +
     plane(800, 470 + vary(5) * 60, 1.25) +
     // They reach over the lower edge, so that the picture ends there and not before.
     range(9)
       .map(index =>
-        cloud(index * 200, 930 + vary(index) * 40, 250, index % 2 ? green.color100 : green.color200),
+        cloud(index * 200, 930 + vary(index) * 40, 250, index % 2 ? blue.color100 : blue.color200),
       )
       .join(''),
   lounge: vary =>
     air(vary) +
-    wave(green.color200, 560, 540, 560) +
+    wave(leaf.color200, 560, 540, 560) +
     plane(820, 540, 0.8) +
     range(5)
-      .map(index => box(green.color900, index * 396 - 12, 0, 24, 720))
+      .map(index => box(ink, index * 396 - 12, 0, 24, 720))
       .join('') +
-    box(green.color900, 0, 690, WIDTH, 24) +
-    box(champagne.color600, 0, 714, WIDTH, 286) +
+    box(ink, 0, 690, WIDTH, 24) +
+    box(sand.color300, 0, 714, WIDTH, 286) +
     box(green.color600, 500, 560, 300, 200, 60) +
     box(green.color500, 460, 680, 380, 150, 46) +
-    box(green.color900, 500, 830, 16, 60) +
-    box(green.color900, 784, 830, 16, 60) +
+    box(ink, 500, 830, 16, 60) +
+    box(ink, 784, 830, 16, 60) +
     box(orange, 960, 650, 150, 220, 22) +
-    box(green.color900, 1000, 600, 70, 56, 10) +
+    box(ink, 1000, 600, 70, 56, 10) +
     box(orange, 1012, 612, 46, 50) +
     tree(1260, 880, 330),
 };
@@ -179,9 +187,9 @@ const isMotif = (name?: string): name is Motif => name !== undefined && name in 
 
 /** From the top of the sky to the horizon: by day, in the morning, in the evening. */
 const SKIES = [
-  [green.color100, champagne.color300],
-  ['#D3EEF0', green.color50],
-  ['#FFD5C6', champagne.color100],
+  ['#BFE3EF', '#FFF4E4'],
+  ['#FFE8C6', '#FFFAF2'],
+  ['#FFCDBA', '#FFF3E4'],
 ] as const;
 
 /** The asked part of a drawing, or nothing for a name that is none. */

@@ -1,14 +1,17 @@
 import {
+  blue,
   box,
   champagne,
   cloud,
   disc,
   green,
   HEIGHT,
+  leaf,
   orange,
   plane,
   range,
   shape,
+  sun,
   WIDTH,
   white,
 } from './shapes';
@@ -34,24 +37,24 @@ const airfield = (x: number, y: number) =>
 /** What goes with a question that the phone asks. */
 export const phoneMotifs = {
   map: () =>
-    box(green.color200, 0, 0, WIDTH, HEIGHT) +
+    box(blue.color200, 0, 0, WIDTH, HEIGHT) +
     shape(
       champagne.color300,
       'M0 0H1180C1130 130 1250 190 1190 320S1290 520 1210 640S1060 800 1130 1000H0Z',
     ) +
-    shape(green.color300, 'M330 0H700C720 120 620 210 480 190S320 90 330 0Z') +
-    shape(green.color300, 'M0 640C180 600 420 640 470 780S400 960 420 1000H0Z') +
+    shape(leaf.color200, 'M330 0H700C720 120 620 210 480 190S320 90 330 0Z') +
+    shape(leaf.color200, 'M0 640C180 600 420 640 470 780S400 960 420 1000H0Z') +
     line(white, 26, 'M0 420C300 380 520 520 800 500S1080 360 1190 350') +
     line(white, 26, 'M640 0C700 200 860 340 800 500S660 820 700 1000') +
     line(white, 14, 'M800 500C900 640 1000 700 1130 720') +
-    line(green.color200, 34, 'M0 250C240 260 420 330 560 300S900 160 1220 210') +
+    line(blue.color200, 34, 'M0 250C240 260 420 330 560 300S900 160 1220 210') +
     line(green.color700, 8, 'M800 590C700 520 580 520 500 600', '2 22') +
     line(green.color700, 8, 'M800 590C900 480 980 420 1060 470', '2 22') +
     airfield(470, 620) +
     airfield(1090, 480) +
     pin(800, 620, 260),
   message: () =>
-    disc('#FFE2C2', 1130, 230, 84) +
+    sun(1130, 230) +
     cloud(420, 300, 100) +
     cloud(1200, 640, 90) +
     box(green.color900, 560, 130, 480, 1000, 70) +
