@@ -1,4 +1,5 @@
 import type {Scene} from '../network';
+import {isLandmark, landmarks} from './landmarks';
 import {phoneMotifs} from './phoneMotifs';
 import {
   arches,
@@ -30,7 +31,7 @@ import {
   windows,
 } from './shapes';
 
-type Motif = Scene | 'sky' | 'lounge' | keyof typeof phoneMotifs;
+type Motif = Scene | 'sky' | 'lounge' | keyof typeof phoneMotifs | keyof typeof landmarks;
 /** A motif, or one of its variations: "sea", "sea-12". */
 export type Drawing = Motif | `${Motif}-${number}`;
 
@@ -44,6 +45,7 @@ const air = (vary: Vary) =>
 
 const MOTIFS: Record<Motif, (vary: Vary) => string> = {
   ...phoneMotifs,
+  ...landmarks,
   sea: vary =>
     air(vary) +
     wave(leaf.color200, 520, 430 + vary(5) * 60, 500, 440 + vary(6) * 60, 520) +
@@ -198,7 +200,7 @@ export const draw = (name: string, cut = [0, 0, WIDTH, HEIGHT], width = WIDTH, h
   if (!isMotif(motif)) return undefined;
   const variation = Number(number) || 0;
   const [top, horizon] = SKIES[variation % SKIES.length] ?? SKIES[0];
-  const mirror = variation % 2 ? ` transform="matrix(-1 0 0 1 ${WIDTH} 0)"` : '';
+  const mirror = variation % 2 && !isLandmark(motif) ? ` transform="matrix(-1 0 0 1 ${WIDTH} 0)"` : '';
   return [
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${cut.join(' ')}">`,
     `<linearGradient id="sky" x2="0" y2="1"><stop stop-color="${top}"/><stop offset=".6" stop-color="${horizon}"/></linearGradient>`,

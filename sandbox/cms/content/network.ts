@@ -1,6 +1,7 @@
 import {airports, findAirport, routes} from '../../network';
 import {everywhere, type Texts} from '../../texts';
 import type {Drawing} from '../drawings';
+import {isLandmark} from '../landmarks';
 import {type Item, image} from '../writing';
 
 type CountryItem = Item<{country_name: 'text'}>;
@@ -50,7 +51,7 @@ const airportItems = new Map<string, AirportItem>(
 export const getAirport = (code: string) => find(airportItems, code);
 
 const drawings = new Map<string, Drawing>(
-  airports.map(({code, scene}, index) => [code, `${scene}-${index}`]),
+  airports.map(({code, scene}, index) => [code, `${isLandmark(code) ? code : scene}-${index}`]),
 );
 
 /** The picture of a destination. */

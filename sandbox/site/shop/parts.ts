@@ -8,7 +8,7 @@ export const shopStyles = html`<style>
   html { scroll-padding: 16px 0 88px; }
   main { display: flex; flex-direction: column; padding-top: 0; padding-bottom: 0; }
   main > h1 { margin-top: 16px; }
-  .place { order: -1; width: calc(100% + 32px); height: 128px; margin: 0 -16px; object-fit: cover; }
+  .place { order: -1; width: calc(100% + 32px); height: min(37vw, 144px); margin: 0 -16px; object-fit: cover; }
   [role=alert] { margin: 0 0 20px; }
   fieldset { min-width: 0; margin: 0 0 28px; padding: 0; border: 0; }
   legend { width: 100%; margin-bottom: 12px; padding: 0; font-size: 18px; font-weight: 600; }
@@ -45,7 +45,7 @@ export const shopStyles = html`<style>
 
 /** The picture that the app shows of the place too. */
 export const placePicture = ({code}: Airport) =>
-  html`<img class="place" alt="" src="/cms/pictures/${getDrawing(code)}?w=960&h=316&rect=0,330,1600,526">`;
+  html`<img class="place" alt="" src="/cms/pictures/${getDrawing(code)}?w=960&h=355&rect=0,215,1600,591">`;
 
 const toHours = (minutes: number) => `${Math.floor(minutes / 60)}:${String(minutes % 60).padStart(2, '0')}`;
 
