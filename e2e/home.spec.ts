@@ -68,3 +68,17 @@ for (const [bookingOnHome, flight] of [
     await page.waitForLoadState('networkidle');
     expect(await offer.boundingBox()).toEqual(before);
   });
+
+for (const [language, name] of [
+  ['nl-NL', 'Boardingpass bekijken'],
+  ['en-EU', 'View boarding pass'],
+  ['fr-FR', 'Carte d’embarquement'],
+] as const)
+  test(`below the news, the smallest phone still shows "${name}"`, async ({page, sandbox}) => {
+    await page.setViewportSize({width: 320, height: 568});
+    sandbox.world.bookingOnHome = 'MD5X8Q';
+    await startAsMember(page, sandbox, language);
+    await page.goto('/');
+    await expect(page.getByTestId('alert').first()).toBeVisible();
+    await expect(page.getByRole('button', {name})).toBeInViewport({ratio: 1});
+  });

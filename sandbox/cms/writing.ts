@@ -146,12 +146,11 @@ type News = {
   /** The tabs that show it. */
   areas: Area[];
   title: Texts;
-  message: Texts;
   readMore: Item<ElementsOf<typeof generalTextLink>>;
 };
 
 /** A banner on top of a page. */
-export const news = (codename: string, {type, areas, title, message, readMore}: News): Item => ({
+export const news = (codename: string, {type, areas, title, readMore}: News): Item => ({
   codename,
   type: 'general_news_item',
   values: {
@@ -159,8 +158,8 @@ export const news = (codename: string, {type, areas, title, message, readMore}: 
     news_item_type: choice(type),
     news_item_show_as_disruption_mobile_app: choice('yes'),
     news_item_show_as_disruption: choice('yes'),
-    news_item_disruption_message_mobile_app: html(message),
-    news_item_disruption_message: html(message),
+    news_item_disruption_message_mobile_app: html(none),
+    news_item_disruption_message: html(none),
     news_item_read_more_link: readMore,
     news_item_mobile_app_area: choices(...areas),
   },

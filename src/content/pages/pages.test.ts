@@ -86,6 +86,8 @@ const MAY_BE_EMPTY = [
   // Goes by itself.
   /dialogs\.progress\.(icon|primaryButtonText)$/,
   /outstandingPaymentSSRInfoAreaKontent\.product/,
+  // A short title and a link leave room for what stands below them.
+  /generalNewsItems\.\d\.text$/,
 ];
 const mayBeEmpty = (path: string) => MAY_BE_EMPTY.some(pattern => pattern.test(path));
 
