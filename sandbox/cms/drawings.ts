@@ -1,5 +1,6 @@
 import type {Scene} from '../network';
 import {isLandmark, landmarks} from './landmarks';
+import {momentMotifs} from './momentMotifs';
 import {phoneMotifs} from './phoneMotifs';
 import {
   arches,
@@ -31,7 +32,8 @@ import {
   windows,
 } from './shapes';
 
-type Motif = Scene | 'sky' | 'lounge' | keyof typeof phoneMotifs | keyof typeof landmarks;
+type Motif =
+  Scene | 'sky' | 'lounge' | keyof typeof phoneMotifs | keyof typeof momentMotifs | keyof typeof landmarks;
 /** A motif, or one of its variations: "sea", "sea-12". */
 export type Drawing = Motif | `${Motif}-${number}`;
 
@@ -46,6 +48,7 @@ const air = (vary: Vary) =>
 const MOTIFS: Record<Motif, (vary: Vary) => string> = {
   ...phoneMotifs,
   ...landmarks,
+  ...momentMotifs,
   sea: vary =>
     air(vary) +
     wave(leaf.color200, 520, 430 + vary(5) * 60, 500, 440 + vary(6) * 60, 520) +

@@ -16,8 +16,8 @@ import {
   white,
 } from './shapes';
 
-const line = (color: string, width: number, path: string, dashes = '') =>
-  `<path fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-dasharray="${dashes}" d="${path}"/>`;
+export const line = (color: string, width: number, path: string, dashes = '') =>
+  `<path fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" stroke-dasharray="${dashes}" d="${path}"/>`;
 
 const pin = (x: number, y: number, size: number) =>
   shape(

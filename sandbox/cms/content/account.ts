@@ -122,7 +122,7 @@ export const account = [
     onboarding_login_usp_list: sellingPoints,
     onboarding_login_register_button: link(logInOrRegister),
     onboarding_login_go_to_app_button: continueAsGuest,
-    onboarding_login_images: part({general_asset_from_bynder__kontent_asset: image('lounge-2')}),
+    onboarding_login_images: part({general_asset_from_bynder__kontent_asset: image('essentials')}),
   }),
   page<typeof profilePage>('my_korbelund___profile', {
     profile_my_korbelund: myKorbelund,

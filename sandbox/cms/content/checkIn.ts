@@ -110,8 +110,8 @@ export const checkInPage = page<typeof checkInRecord>('untitled_content_item_35b
       secondButton: findBooking,
     }),
   }),
-  check_in_empty_case_logged_in_image: image('sky-7'),
-  check_in_empty_case_not_logged_in_image: image('lounge-5'),
+  check_in_empty_case_logged_in_image: image('hourglass'),
+  check_in_empty_case_not_logged_in_image: image('paperPlane'),
   check_in_no_flight_for_check_in: dialog({
     icon: 'checkIn',
     title: {
@@ -185,7 +185,7 @@ export const checkInPage = page<typeof checkInRecord>('untitled_content_item_35b
     buttonIcon: 'airplane',
     secondButton: goToHome,
     secondButtonIcon: 'home',
-    image: 'sky-3',
+    image: 'boardingPass',
   }),
   check_in_check_in_failed: dialog({
     icon: 'warningCircular',

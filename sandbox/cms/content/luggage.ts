@@ -147,7 +147,7 @@ export const holdLuggage = part<HoldLuggage>(
         fr: 'Vous retrouverez tout dans votre réservation.',
       },
       button: goToBooking,
-      image: 'sky-4',
+      image: 'luggage',
     }),
     hold_luggage_flight: flights,
   },

@@ -97,7 +97,7 @@ export const seats = part<LinkedBy<typeof seatSection, 'detail_seat'>>(
         fr: 'Vous le retrouverez dans votre réservation et sur votre carte d’embarquement.',
       },
       button: goToBooking,
-      image: 'sky-4',
+      image: 'seat',
     }),
     seat_selection_assign_failed: dialog({
       icon: 'warningCircular',

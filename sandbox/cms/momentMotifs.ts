@@ -1,0 +1,334 @@
+import {line} from './phoneMotifs';
+import {
+  blue,
+  boat,
+  box,
+  champagne,
+  cloud,
+  disc,
+  green,
+  HEIGHT,
+  orange,
+  parasol,
+  pine,
+  range,
+  shape,
+  WIDTH,
+  wave,
+  white,
+} from './shapes';
+
+const SHADE = '#00000018';
+const PEACH = '#FFE6DA';
+const RUST = '#E8704F';
+const SAND = '#F5CC98';
+
+const oval = (color: string, x: number, y: number, width: number, height: number) =>
+  `<ellipse fill="${color}" cx="${x}" cy="${y}" rx="${width}" ry="${height}"/>`;
+
+/** Drawn around its own middle. */
+const put = (x: number, y: number, turn: number, scale: number, ...parts: string[]) =>
+  `<g transform="translate(${x} ${y})rotate(${turn})scale(${scale})">${parts.join('')}</g>`;
+
+/** On the white of a page: no picture of these ends in an edge. */
+const stage = (wall: string, floor = wall) =>
+  box(white, 0, 0, WIDTH, HEIGHT) +
+  disc(wall, 800, 490, 450) +
+  shape(floor, 'M419 730A450 450 0 0 0 1181 730Z');
+
+const jet = (color: string, x: number, y: number, turn: number, scale: number) =>
+  put(
+    x,
+    y,
+    turn,
+    scale,
+    shape(
+      color,
+      'M0-50C5-50 8-42 8-32V-14L48 14V25L8 12V32L20 42V50L0 44L-20 50V42L-8 32V12L-48 25V14L-8-14V-32C-8-42-5-50 0-50Z',
+    ),
+  );
+
+const tick = (x: number, y: number, radius: number) =>
+  disc(green.color500, x, y, radius) + put(x, y, 0, radius / 70, line(white, 15, 'M-29 3L-8 24L31-21'));
+
+const done = (x: number, y: number) =>
+  disc(SHADE, x + 8, y + 12, 104) + disc(white, x, y, 104) + tick(x, y, 86);
+
+const travelPapers = () =>
+  put(
+    70,
+    -60,
+    16,
+    1,
+    box(SHADE, -120, -330, 290, 600, 30),
+    box(white, -140, -350, 290, 600, 30),
+    shape(orange, 'M-140-240V-320Q-140-350-110-350H120Q150-350 150-320V-240Z'),
+    jet(white, 5, -296, 90, 0.7),
+    ...[0, 14, 34, 46, 66, 86, 98, 118, 132, 152].map((bar, index) =>
+      box(green.color900, bar - 74, -206, index % 3 === 1 ? 12 : 6, 90),
+    ),
+  ) +
+  box(SHADE, -204, -156, 420, 560, 40) +
+  box(green.color900, -230, -166, 420, 560, 40) +
+  box(green.color700, -230, -180, 420, 560, 40) +
+  line(green.color800, 10, 'M-186-176V376') +
+  disc(SAND, 6, 40, 116) +
+  disc(green.color700, 6, 40, 102) +
+  line(
+    SAND,
+    12,
+    'M6-68V148M-102 40H114M-76-30Q6 10 88-30M-76 110Q6 70 88 110M6-68Q-98 40 6 148Q110 40 6-68',
+  ) +
+  box(SAND, -84, 220, 180, 20, 10) +
+  box(SAND, -54, 264, 120, 20, 10);
+
+/** Travels along. */
+const cat = (eyes: string) =>
+  shape(orange, 'M-92-20L-84-122Q-82-130-74-126L-14-84H14L74-126Q82-130 84-122L92-20Z') +
+  shape(RUST, 'M-72-64L-70-100L-40-78ZM72-64L70-100L40-78Z') +
+  oval(orange, 0, 0, 104, 84) +
+  line(RUST, 12, 'M0-78V-48M-28-72V-54M28-72V-54') +
+  oval(PEACH, 0, 36, 46, 34) +
+  line(green.color900, 9, `${eyes}M-16 38Q-8 48 0 36Q8 48 16 38`) +
+  shape(green.color900, 'M-12 18H12L0 32Z');
+
+const photo = (x: number, y: number, turn: number, air: string, scene: string) =>
+  put(
+    x,
+    y,
+    turn,
+    1,
+    box(SHADE, -156, -186, 340, 400, 14),
+    box(white, -170, -200, 340, 400, 14),
+    `<svg x="-142" y="-172" width="284" height="284" viewBox="400 200 800 800">${box(air, 0, 0, WIDTH, HEIGHT)}${scene}</svg>`,
+  );
+
+const phone = (screen: string) =>
+  box(SHADE, -136, -286, 316, 620, 56) +
+  box(green.color900, -158, -310, 316, 620, 56) +
+  box(screen, -136, -288, 272, 576, 38);
+
+const appBar = () =>
+  shape(green.color500, 'M-136-120V-250Q-136-288-98-288H98Q136-288 136-250V-120Z') +
+  jet(white, 0, -200, 45, 1);
+
+/** For the moments of a journey at which the app has something to say. */
+export const momentMotifs = {
+  payment: () =>
+    stage(PEACH) +
+    put(
+      800,
+      500,
+      -8,
+      1,
+      shape(SHADE, 'M-104-250V-396H146V-250Z'),
+      shape(
+        white,
+        'M-125-250V-410L-100-430L-75-410L-50-430L-25-410L0-430L25-410L50-430L75-410L100-430L125-410V-250Z',
+      ),
+      box(green.color200, -90, -376, 110, 16, 8),
+      box(green.color200, -90, -340, 180, 16, 8),
+      box(SHADE, -104, 240, 250, 190, 24),
+      box(orange, -125, 220, 250, 190, 24),
+      box(PEACH, -96, 350, 64, 30, 8),
+      box(SHADE, -174, -268, 400, 600, 56),
+      box(green.color900, -200, -280, 400, 600, 56),
+      box(green.color700, -200, -296, 400, 600, 56),
+      box(green.color50, -160, -256, 320, 230, 28),
+      tick(0, -141, 84),
+      ...range(9).map(key =>
+        box(
+          key < 6 ? green.color100 : ([orange, SAND, green.color400][key - 6] ?? white),
+          -160 + (key % 3) * 112,
+          6 + Math.floor(key / 3) * 90,
+          96,
+          66,
+          20,
+        ),
+      ),
+    ),
+  boardingPass: () => stage(blue.color100) + put(790, 490, -7, 1, travelPapers()) + done(1040, 790),
+  time: () =>
+    stage(blue.color100) +
+    cloud(500, 690, 90) +
+    line(orange, 16, 'M497 645A350 350 0 1 1 1147 540', '1 44') +
+    jet(orange, 1143, 560, 188, 2.1) +
+    disc(SHADE, 816, 510, 250) +
+    disc(green.color700, 800, 490, 250) +
+    disc(white, 800, 490, 208) +
+    range(12)
+      .map(hour => put(800, 490, hour * 30, 1, box(green.color300, -6, -186, 12, hour % 3 ? 20 : 36, 6)))
+      .join('') +
+    line(green.color900, 24, 'M800 490V366') +
+    line(orange, 24, 'M800 490L888 540') +
+    disc(green.color900, 800, 490, 22) +
+    cloud(960, 800, 150),
+  seat: () =>
+    stage(PEACH) +
+    box(white, 390, 200, 240, 330, 110) +
+    box(blue.color200, 416, 226, 188, 278, 86) +
+    cloud(510, 430, 66) +
+    box(SHADE, 680, 180, 460, 660, 110) +
+    box(green.color700, 650, 160, 460, 660, 110) +
+    box(green.color600, 690, 200, 380, 500, 80) +
+    box(champagne.color300, 720, 140, 320, 150, 40) +
+    line(orange, 34, 'M1010 700Q1080 640 1030 560') +
+    shape(orange, 'M770 740C750 560 790 480 880 480S1010 560 990 740Z') +
+    shape(PEACH, 'M836 720C826 600 850 540 880 540S934 600 924 720Z') +
+    put(880, 430, 0, 1.1, cat('M-46-6V4M46-6V4')) +
+    box(green.color500, 620, 700, 520, 130, 56) +
+    line(green.color900, 26, 'M700 660Q880 720 1060 660') +
+    box(SAND, 840, 660, 80, 56, 12) +
+    box(green.color800, 590, 560, 84, 320, 42) +
+    box(green.color800, 1086, 560, 84, 320, 42),
+  luggage: () =>
+    stage(green.color50, green.color100) +
+    oval(SHADE, 800, 850, 340, 26) +
+    line(green.color900, 22, 'M640 330V170H810V330') +
+    disc(green.color900, 600, 832, 26) +
+    disc(green.color900, 850, 832, 26) +
+    box(RUST, 550, 300, 350, 530, 56) +
+    box(orange, 550, 300, 326, 530, 56) +
+    line(RUST, 12, 'M630 350V780M713 350V780M796 350V780') +
+    line(green.color900, 18, 'M960 520Q960 450 1020 450T1080 520') +
+    box(green.color800, 880, 500, 290, 348, 90) +
+    box(green.color600, 870, 500, 280, 348, 90) +
+    box(green.color800, 906, 650, 208, 150, 40) +
+    box(green.color500, 906, 640, 208, 150, 40) +
+    line(SAND, 12, 'M930 680H1090') +
+    done(1130, 780),
+  suitcase: () =>
+    stage(PEACH, SAND) +
+    oval(SHADE, 800, 862, 380, 28) +
+    box(green.color800, 510, 220, 580, 500, 60) +
+    box(champagne.color300, 545, 255, 510, 500, 36) +
+    shape(champagne.color600, 'M545 440Q800 500 1055 440V700H545Z') +
+    shape(green.color900, 'M470 730L530 650H1070L1130 730Z') +
+    oval(orange, 850, 720, 200, 150) +
+    line(RUST, 14, 'M900 590Q920 620 910 650M950 610Q966 640 956 668') +
+    put(740, 570, -6, 1.35, cat('M-62 2Q-46 18-30 2M30 2Q46 18 62 2')) +
+    box(green.color700, 450, 710, 700, 150, 44) +
+    box(green.color500, 450, 700, 700, 140, 44) +
+    line(orange, 44, 'M1000 690Q1060 700 1050 770T1000 810') +
+    box(green.color800, 710, 750, 180, 34, 17),
+  photos: () =>
+    stage(green.color100) +
+    photo(
+      590,
+      400,
+      -12,
+      PEACH,
+      shape(green.color300, 'M300 1000L680 380L1060 1000Z') +
+        shape(white, 'M680 380L568 562L630 530L676 570L722 530L792 562Z') +
+        pine(500, 940, 240) +
+        wave(green.color500, 860, 900, 860),
+    ) +
+    photo(1020, 400, 11, blue.color100, wave(SAND, 800, 760, 820) + put(900, 860, 0, 1.3, parasol(0, 0))) +
+    photo(
+      800,
+      600,
+      -3,
+      PEACH,
+      disc(SAND, 980, 420, 90) +
+        wave(blue.color400, 660, 660) +
+        put(780, 800, 0, 1.6, boat(0, 0)) +
+        wave(blue.color500, 820, 800, 820),
+    ),
+  hourglass: () =>
+    stage(blue.color100) +
+    oval(SHADE, 800, 880, 300, 22) +
+    line(green.color800, 28, 'M590 170V830M1010 170V830') +
+    `<clipPath id="glass"><path d="M630 170H970V260C970 400 822 430 822 495S970 590 970 730V830H630V730C630 590 778 560 778 495S630 400 630 260Z"/></clipPath>` +
+    `<g clip-path="url(#glass)">${[
+      box(white, 0, 0, WIDTH, HEIGHT),
+      shape(SAND, 'M600 330Q800 370 1000 330V500H600Z'),
+      box(blue.color300, 600, 720, 400, 120),
+      line(SAND, 12, 'M800 480V700'),
+      shape(SAND, 'M600 830Q740 670 800 670T1000 830Z'),
+      put(880, 740, 0, 0.45, parasol(0, 0)),
+    ].join('')}</g>` +
+    box(green.color600, 550, 110, 500, 70, 35) +
+    box(green.color600, 550, 810, 500, 70, 35),
+  paperPlane: () =>
+    stage(PEACH) +
+    put(
+      650,
+      560,
+      -9,
+      1,
+      phone(white),
+      appBar(),
+      box(green.color100, -104, -84, 208, 120, 20),
+      box(green.color100, -104, 56, 208, 120, 20),
+      box(orange, -104, 200, 208, 56, 28),
+    ) +
+    line(orange, 16, 'M850 780C1010 780 1060 620 960 500', '1 42') +
+    put(
+      980,
+      340,
+      0,
+      1.15,
+      shape(SHADE, 'M180-100L-180-10L-50 60L-40 160L10 100L80 170Z'),
+      shape(green.color300, 'M170-130L-60 20L-46 130L-4 54Z'),
+      shape(green.color100, 'M170-130L-20 44L70 140Z'),
+      shape(white, 'M170-130L-190-40L-50 20Z'),
+      shape(orange, 'M-190-40L-50 20L-10-7L-125-56Z'),
+    ),
+  renewal: () =>
+    box(blue.color100, 0, 0, WIDTH, HEIGHT) +
+    put(
+      800,
+      540,
+      0,
+      1.6,
+      phone(champagne.color600),
+      jet(champagne.color500, 0, -140, 45, 2),
+      box(champagne.color500, -104, 130, 208, 90, 20),
+      shape(green.color500, 'M-136 30V-250Q-136-288-98-288H98Q136-288 136-250V30Z'),
+      shape(
+        green.color500,
+        'M-120 20H-90V74A15 15 0 0 1-120 74ZM-60 20H-34V50A13 13 0 0 1-60 50ZM60 20H90V92A15 15 0 0 1 60 92Z',
+      ),
+      jet(white, 0, -140, 45, 1.9),
+    ) +
+    line(green.color900, 20, 'M1060 560H1120V690H930V760') +
+    box(SHADE, 560, 526, 520, 100, 30) +
+    box(green.color600, 550, 510, 520, 100, 30) +
+    box(green.color400, 590, 528, 440, 16, 8) +
+    box(RUST, 890, 740, 80, 260, 38) +
+    box(orange, 890, 740, 64, 260, 32),
+  essentials: () =>
+    box(PEACH, 0, 0, WIDTH, HEIGHT) +
+    put(560, 380, -8, 0.78, travelPapers()) +
+    put(
+      1060,
+      350,
+      9,
+      0.86,
+      phone(white),
+      appBar(),
+      box(green.color100, -104, -84, 208, 120, 20),
+      box(green.color100, -104, 56, 208, 120, 20),
+      box(orange, -104, 200, 208, 56, 28),
+    ) +
+    disc(SHADE, 1062, 822, 128) +
+    disc(white, 1050, 810, 128) +
+    disc(champagne.color600, 1052, 814, 84) +
+    line(white, 26, 'M1110 760L1150 720') +
+    disc(white, 1050, 810, 80) +
+    disc('#8C5A3C', 1050, 810, 64) +
+    put(
+      610,
+      840,
+      6,
+      1,
+      line(SHADE, 20, 'M-190-20L-170-90M210-20L190-90'),
+      line(RUST, 20, 'M-200-34L-180-110M200-34L180-110M-30-20Q0-50 30-20'),
+      ...[-116, 116].flatMap(x => [
+        oval(SHADE, x + 8, 14, 98, 78),
+        oval(RUST, x, 0, 98, 78),
+        oval(green.color900, x, 0, 78, 60),
+        line(green.color600, 14, `M${x - 36} 10L${x} -30M${x - 4} 20L${x + 26} -14`),
+      ]),
+    ),
+};
