@@ -22,6 +22,7 @@ const SHADE = '#00000018';
 const PEACH = '#FFE6DA';
 const RUST = '#E8704F';
 const SAND = '#F5CC98';
+const MEADOW = '#8AC09A';
 
 const oval = (color: string, x: number, y: number, width: number, height: number) =>
   `<ellipse fill="${color}" cx="${x}" cy="${y}" rx="${width}" ry="${height}"/>`;
@@ -30,7 +31,7 @@ const oval = (color: string, x: number, y: number, width: number, height: number
 const put = (x: number, y: number, turn: number, scale: number, ...parts: string[]) =>
   `<g transform="translate(${x} ${y})rotate(${turn})scale(${scale})">${parts.join('')}</g>`;
 
-/** On the white of a page: no picture of these ends in an edge. */
+/** As white as the pages that show it, so that the picture has no edges. */
 const stage = (wall: string, floor = wall) =>
   box(white, 0, 0, WIDTH, HEIGHT) +
   disc(wall, 800, 490, 450) +
@@ -82,8 +83,7 @@ const travelPapers = () =>
   box(SAND, -84, 220, 180, 20, 10) +
   box(SAND, -54, 264, 120, 20, 10);
 
-/** Travels along. */
-const cat = (eyes: string) =>
+const face = (eyes: string) =>
   shape(orange, 'M-92-20L-84-122Q-82-130-74-126L-14-84H14L74-126Q82-130 84-122L92-20Z') +
   shape(RUST, 'M-72-64L-70-100L-40-78ZM72-64L70-100L40-78Z') +
   oval(orange, 0, 0, 104, 84) +
@@ -91,6 +91,22 @@ const cat = (eyes: string) =>
   oval(PEACH, 0, 36, 46, 34) +
   line(green.color900, 9, `${eyes}M-16 38Q-8 48 0 36Q8 48 16 38`) +
   shape(green.color900, 'M-12 18H12L0 32Z');
+
+/** Travels along, and sits on the given point. */
+const cat = (x: number, y: number, scale: number) =>
+  put(
+    x,
+    y,
+    0,
+    scale,
+    line(orange, 36, 'M90-30Q200-40 170-120T190-200'),
+    shape(orange, 'M-112 0C-130-180-90-260 0-260S130-180 112 0Z'),
+    shape(PEACH, 'M-46-30C-54-140-30-200 0-200S54-140 46-30Z'),
+    oval(orange, -46, -8, 48, 24),
+    oval(orange, 46, -8, 48, 24),
+    line(RUST, 8, 'M-56-14V2M-34-14V2M34-14V2M56-14V2'),
+    put(0, -310, 0, 1.1, face('M-46-8V4M46-8V4')),
+  );
 
 const photo = (x: number, y: number, turn: number, air: string, scene: string) =>
   put(
@@ -108,13 +124,17 @@ const phone = (screen: string) =>
   box(green.color900, -158, -310, 316, 620, 56) +
   box(screen, -136, -288, 272, 576, 38);
 
-const appBar = () =>
+const phoneWithApp = () =>
+  phone(white) +
   shape(green.color500, 'M-136-120V-250Q-136-288-98-288H98Q136-288 136-250V-120Z') +
-  jet(white, 0, -200, 45, 1);
+  jet(white, 0, -200, 45, 1) +
+  box(green.color100, -104, -84, 208, 120, 20) +
+  box(green.color100, -104, 56, 208, 120, 20) +
+  box(orange, -104, 200, 208, 56, 28);
 
 /** For the moments of a journey at which the app has something to say. */
 export const momentMotifs = {
-  payment: () =>
+  cardReader: () =>
     stage(PEACH) +
     put(
       800,
@@ -136,23 +156,16 @@ export const momentMotifs = {
       box(green.color700, -200, -296, 400, 600, 56),
       box(green.color50, -160, -256, 320, 230, 28),
       tick(0, -141, 84),
-      ...range(9).map(key =>
-        box(
-          key < 6 ? green.color100 : ([orange, SAND, green.color400][key - 6] ?? white),
-          -160 + (key % 3) * 112,
-          6 + Math.floor(key / 3) * 90,
-          96,
-          66,
-          20,
-        ),
+      ...[...range(6).map(() => green.color100), orange, SAND, green.color400].map((color, key) =>
+        box(color, -160 + (key % 3) * 112, 6 + Math.floor(key / 3) * 90, 96, 66, 20),
       ),
     ),
-  boardingPass: () => stage(blue.color100) + put(790, 490, -7, 1, travelPapers()) + done(1040, 790),
-  time: () =>
+  passport: () => stage(blue.color100) + put(790, 490, -7, 1, travelPapers()) + done(1040, 790),
+  clock: () =>
     stage(blue.color100) +
     cloud(500, 690, 90) +
     line(orange, 16, 'M497 645A350 350 0 1 1 1147 540', '1 44') +
-    jet(orange, 1143, 560, 188, 2.1) +
+    jet(orange, 1145, 560, 188, 1.9) +
     disc(SHADE, 816, 510, 250) +
     disc(green.color700, 800, 490, 250) +
     disc(white, 800, 490, 208) +
@@ -162,25 +175,28 @@ export const momentMotifs = {
     line(green.color900, 24, 'M800 490V366') +
     line(orange, 24, 'M800 490L888 540') +
     disc(green.color900, 800, 490, 22) +
-    cloud(960, 800, 150),
+    done(1010, 770),
   seat: () =>
-    stage(PEACH) +
-    box(white, 390, 200, 240, 330, 110) +
-    box(blue.color200, 416, 226, 188, 278, 86) +
-    cloud(510, 430, 66) +
-    box(SHADE, 680, 180, 460, 660, 110) +
-    box(green.color700, 650, 160, 460, 660, 110) +
-    box(green.color600, 690, 200, 380, 500, 80) +
-    box(champagne.color300, 720, 140, 320, 150, 40) +
-    line(orange, 34, 'M1010 700Q1080 640 1030 560') +
-    shape(orange, 'M770 740C750 560 790 480 880 480S1010 560 990 740Z') +
-    shape(PEACH, 'M836 720C826 600 850 540 880 540S934 600 924 720Z') +
-    put(880, 430, 0, 1.1, cat('M-46-6V4M46-6V4')) +
-    box(green.color500, 620, 700, 520, 130, 56) +
-    line(green.color900, 26, 'M700 660Q880 720 1060 660') +
-    box(SAND, 840, 660, 80, 56, 12) +
-    box(green.color800, 590, 560, 84, 320, 42) +
-    box(green.color800, 1086, 560, 84, 320, 42),
+    stage(PEACH, SAND) +
+    box(green.color200, 380, 170, 250, 340, 115) +
+    box(white, 394, 184, 222, 312, 102) +
+    box(blue.color200, 416, 206, 178, 268, 82) +
+    cloud(505, 410, 60) +
+    oval(SHADE, 880, 880, 330, 24) +
+    box(green.color900, 700, 800, 40, 80) +
+    box(green.color900, 1020, 800, 40, 80) +
+    box(green.color700, 650, 120, 460, 700, 110) +
+    box(green.color600, 690, 160, 380, 540, 80) +
+    box(champagne.color600, 720, 108, 320, 150, 40) +
+    box(champagne.color300, 720, 96, 320, 150, 40) +
+    cat(880, 724, 1) +
+    line(green.color900, 26, 'M700 640Q880 700 1060 640') +
+    box(green.color300, 838, 642, 84, 58, 14) +
+    box(green.color700, 640, 700, 480, 140, 50) +
+    box(green.color500, 640, 700, 480, 110, 50) +
+    box(green.color800, 590, 540, 84, 300, 42) +
+    box(green.color800, 1086, 540, 84, 300, 42) +
+    done(1130, 800),
   luggage: () =>
     stage(green.color50, green.color100) +
     oval(SHADE, 800, 850, 340, 26) +
@@ -197,20 +213,23 @@ export const momentMotifs = {
     box(green.color500, 906, 640, 208, 150, 40) +
     line(SAND, 12, 'M930 680H1090') +
     done(1130, 780),
-  suitcase: () =>
+  openSuitcase: () =>
     stage(PEACH, SAND) +
-    oval(SHADE, 800, 862, 380, 28) +
-    box(green.color800, 510, 220, 580, 500, 60) +
-    box(champagne.color300, 545, 255, 510, 500, 36) +
-    shape(champagne.color600, 'M545 440Q800 500 1055 440V700H545Z') +
-    shape(green.color900, 'M470 730L530 650H1070L1130 730Z') +
-    oval(orange, 850, 720, 200, 150) +
-    line(RUST, 14, 'M900 590Q920 620 910 650M950 610Q966 640 956 668') +
-    put(740, 570, -6, 1.35, cat('M-62 2Q-46 18-30 2M30 2Q46 18 62 2')) +
-    box(green.color700, 450, 710, 700, 150, 44) +
-    box(green.color500, 450, 700, 700, 140, 44) +
-    line(orange, 44, 'M1000 690Q1060 700 1050 770T1000 810') +
-    box(green.color800, 710, 750, 180, 34, 17),
+    oval(SHADE, 800, 872, 390, 28) +
+    box(green.color700, 480, 200, 640, 500, 80) +
+    box(green.color50, 516, 236, 568, 500, 50) +
+    line(green.color300, 26, 'M530 300L1070 640M1070 300L530 640') +
+    box(SAND, 764, 436, 72, 60, 14) +
+    shape(green.color900, 'M450 720L496 640H1104L1150 720Z') +
+    shape(orange, 'M660 740C680 560 960 510 1040 740Z') +
+    line(RUST, 14, 'M900 600Q922 624 914 650M950 622Q968 644 960 668') +
+    put(740, 550, -6, 1.35, face('M-62 2Q-46 18-30 2M30 2Q46 18 62 2')) +
+    box(green.color800, 430, 706, 740, 164, 50) +
+    box(green.color500, 430, 690, 740, 160, 50) +
+    line(green.color600, 10, 'M434 740H1166') +
+    box(SAND, 530, 716, 56, 56, 12) +
+    line(green.color900, 22, 'M720 750V776Q720 800 744 800H856Q880 800 880 776V750') +
+    line(orange, 40, 'M1000 680Q1078 700 1056 776T990 812'),
   photos: () =>
     stage(green.color100) +
     photo(
@@ -218,10 +237,10 @@ export const momentMotifs = {
       400,
       -12,
       PEACH,
-      shape(green.color300, 'M300 1000L680 380L1060 1000Z') +
+      shape(blue.color400, 'M300 1000L680 380L1060 1000Z') +
         shape(white, 'M680 380L568 562L630 530L676 570L722 530L792 562Z') +
         pine(500, 940, 240) +
-        wave(green.color500, 860, 900, 860),
+        wave(MEADOW, 860, 900, 860),
     ) +
     photo(1020, 400, 11, blue.color100, wave(SAND, 800, 760, 820) + put(900, 860, 0, 1.3, parasol(0, 0))) +
     photo(
@@ -230,9 +249,9 @@ export const momentMotifs = {
       -3,
       PEACH,
       disc(SAND, 980, 420, 90) +
-        wave(blue.color400, 660, 660) +
-        put(780, 800, 0, 1.6, boat(0, 0)) +
-        wave(blue.color500, 820, 800, 820),
+        wave(blue.color300, 660, 660) +
+        put(760, 790, 0, 1.6, boat(0, 0)) +
+        wave(blue.color500, 850, 830, 850),
     ),
   hourglass: () =>
     stage(blue.color100) +
@@ -240,28 +259,21 @@ export const momentMotifs = {
     line(green.color800, 28, 'M590 170V830M1010 170V830') +
     `<clipPath id="glass"><path d="M630 170H970V260C970 400 822 430 822 495S970 590 970 730V830H630V730C630 590 778 560 778 495S630 400 630 260Z"/></clipPath>` +
     `<g clip-path="url(#glass)">${[
-      box(white, 0, 0, WIDTH, HEIGHT),
+      box(PEACH, 0, 0, WIDTH, HEIGHT),
       shape(SAND, 'M600 330Q800 370 1000 330V500H600Z'),
       box(blue.color300, 600, 720, 400, 120),
       line(SAND, 12, 'M800 480V700'),
       shape(SAND, 'M600 830Q740 670 800 670T1000 830Z'),
       put(880, 740, 0, 0.45, parasol(0, 0)),
     ].join('')}</g>` +
-    box(green.color600, 550, 110, 500, 70, 35) +
-    box(green.color600, 550, 810, 500, 70, 35),
+    line(white, 18, 'M664 226V290') +
+    box(green.color800, 550, 116, 500, 74, 35) +
+    box(green.color600, 550, 106, 500, 70, 35) +
+    box(green.color800, 550, 816, 500, 74, 35) +
+    box(green.color600, 550, 806, 500, 70, 35),
   paperPlane: () =>
     stage(PEACH) +
-    put(
-      650,
-      560,
-      -9,
-      1,
-      phone(white),
-      appBar(),
-      box(green.color100, -104, -84, 208, 120, 20),
-      box(green.color100, -104, 56, 208, 120, 20),
-      box(orange, -104, 200, 208, 56, 28),
-    ) +
+    put(650, 560, -9, 1, phoneWithApp()) +
     line(orange, 16, 'M850 780C1010 780 1060 620 960 500', '1 42') +
     put(
       980,
@@ -274,43 +286,43 @@ export const momentMotifs = {
       shape(white, 'M170-130L-190-40L-50 20Z'),
       shape(orange, 'M-190-40L-50 20L-10-7L-125-56Z'),
     ),
-  renewal: () =>
+  freshPaint: () =>
     box(blue.color100, 0, 0, WIDTH, HEIGHT) +
+    box(SAND, 0, 750, WIDTH, 250) +
+    cloud(1130, 290, 90) +
+    cloud(430, 190, 70) +
+    oval(SHADE, 500, 814, 170, 16) +
+    oval(SHADE, 1120, 812, 120, 14) +
     put(
       800,
-      540,
+      500,
       0,
-      1.6,
-      phone(champagne.color600),
-      jet(champagne.color500, 0, -140, 45, 2),
-      box(champagne.color500, -104, 130, 208, 90, 20),
-      shape(green.color500, 'M-136 30V-250Q-136-288-98-288H98Q136-288 136-250V30Z'),
+      0.98,
+      phone(champagne.color500),
+      box(champagne.color600, -104, 56, 208, 120, 20),
+      box(champagne.color600, -104, 200, 208, 56, 28),
+      shape(green.color500, 'M-136 0V-250Q-136-288-98-288H98Q136-288 136-250V0Z'),
       shape(
         green.color500,
-        'M-120 20H-90V74A15 15 0 0 1-120 74ZM-60 20H-34V50A13 13 0 0 1-60 50ZM60 20H90V92A15 15 0 0 1 60 92Z',
+        'M-112 0H-84V72A14 14 0 0 1-112 72ZM-60 0H-34V44A13 13 0 0 1-60 44ZM64 0H92V90A14 14 0 0 1 64 90Z',
       ),
-      jet(white, 0, -140, 45, 1.9),
+      jet(white, 0, -170, 45, 1.6),
     ) +
-    line(green.color900, 20, 'M1060 560H1120V690H930V760') +
-    box(SHADE, 560, 526, 520, 100, 30) +
-    box(green.color600, 550, 510, 520, 100, 30) +
-    box(green.color400, 590, 528, 440, 16, 8) +
-    box(RUST, 890, 740, 80, 260, 38) +
-    box(orange, 890, 740, 64, 260, 32),
+    line(green.color900, 18, 'M990 470H1030V560H1070') +
+    line(RUST, 30, 'M1070 560L1180 800') +
+    box(SHADE, 620, 444, 372, 80, 26) +
+    box(green.color600, 614, 430, 372, 80, 26) +
+    box(green.color400, 640, 444, 300, 14, 7) +
+    cat(480, 812, 0.95) +
+    line(green.color900, 10, 'M1020 700Q1100 600 1180 700') +
+    shape(white, 'M1016 700H1184L1170 812H1030Z') +
+    oval(champagne.color600, 1100, 700, 84, 22) +
+    oval(green.color500, 1100, 704, 70, 16) +
+    shape(green.color500, 'M1040 704H1070V756A15 15 0 0 1 1040 756Z'),
   essentials: () =>
     box(PEACH, 0, 0, WIDTH, HEIGHT) +
     put(560, 380, -8, 0.78, travelPapers()) +
-    put(
-      1060,
-      350,
-      9,
-      0.86,
-      phone(white),
-      appBar(),
-      box(green.color100, -104, -84, 208, 120, 20),
-      box(green.color100, -104, 56, 208, 120, 20),
-      box(orange, -104, 200, 208, 56, 28),
-    ) +
+    put(1060, 350, 9, 0.86, phoneWithApp()) +
     disc(SHADE, 1062, 822, 128) +
     disc(white, 1050, 810, 128) +
     disc(champagne.color600, 1052, 814, 84) +
@@ -322,8 +334,7 @@ export const momentMotifs = {
       840,
       6,
       1,
-      line(SHADE, 20, 'M-190-20L-170-90M210-20L190-90'),
-      line(RUST, 20, 'M-200-34L-180-110M200-34L180-110M-30-20Q0-50 30-20'),
+      line(RUST, 18, 'M-150-50H150M-30 0Q0-24 30 0'),
       ...[-116, 116].flatMap(x => [
         oval(SHADE, x + 8, 14, 98, 78),
         oval(RUST, x, 0, 98, 78),

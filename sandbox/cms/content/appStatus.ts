@@ -5,7 +5,7 @@ import {notNow} from './words';
 export const appStatus = [
   // The same words for an update that can wait and for one that cannot.
   page<typeof updateAppVersion>('mobile___update_app_version', {
-    general_asset_from_bynder__kontent_asset: image('renewal'),
+    general_asset_from_bynder__kontent_asset: image('freshPaint'),
     update_title: {
       nl: 'Er is een nieuwe versie',
       en: 'There’s a new version',

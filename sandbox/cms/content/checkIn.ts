@@ -185,7 +185,7 @@ export const checkInPage = page<typeof checkInRecord>('untitled_content_item_35b
     buttonIcon: 'airplane',
     secondButton: goToHome,
     secondButtonIcon: 'home',
-    image: 'boardingPass',
+    image: 'passport',
   }),
   check_in_check_in_failed: dialog({
     icon: 'warningCircular',

@@ -178,7 +178,7 @@ export const paymentPage = page<typeof payment>('payment_site_labels_item', {
       fr: 'Tout figure dans votre réservation. Une confirmation vous sera envoyée par e\u2011mail.',
     },
     button: goToBooking,
-    image: 'payment',
+    image: 'cardReader',
   }),
   paymentsite_payment_error_try_again: dialog({
     icon: 'warningCircular',

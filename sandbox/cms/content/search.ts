@@ -180,7 +180,7 @@ export const search = [
   }),
   // Its title and picture also tell that a flight was changed.
   page<typeof bookingConfirmation>('booking_confirmation_3be4a02', {
-    confirmation_image: image('time'),
+    confirmation_image: image('clock'),
     confirmation_booking_confirmation: dialog({
       icon: 'checkmarkCircular',
       title: {nl: 'Je vlucht is bevestigd', en: 'Your flight is confirmed', fr: 'Votre vol est confirmé'},

@@ -112,7 +112,7 @@ export const trips = [
       fr: 'Retour dans {{numberOfDays}} jours',
     },
     booking_overview_active: {nl: 'Onderweg', en: 'On your way', fr: 'En route'},
-    booking_overview_logged_in_image: image('suitcase'),
+    booking_overview_logged_in_image: image('openSuitcase'),
     booking_overview_not_logged_in_image: image('photos'),
   }),
 ];
