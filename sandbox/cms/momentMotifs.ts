@@ -183,8 +183,7 @@ export const momentMotifs = {
     box(blue.color200, 416, 206, 178, 268, 82) +
     cloud(505, 410, 60) +
     oval(SHADE, 880, 880, 330, 24) +
-    box(green.color900, 700, 800, 40, 80) +
-    box(green.color900, 1020, 800, 40, 80) +
+    line(champagne.color800, 22, 'M770 820L730 878H1030L990 820') +
     box(green.color700, 650, 120, 460, 700, 110) +
     box(green.color600, 690, 160, 380, 540, 80) +
     box(champagne.color600, 720, 108, 320, 150, 40) +
@@ -290,7 +289,7 @@ export const momentMotifs = {
     box(blue.color100, 0, 0, WIDTH, HEIGHT) +
     box(SAND, 0, 750, WIDTH, 250) +
     cloud(1130, 290, 90) +
-    cloud(430, 190, 70) +
+    cloud(440, 290, 70) +
     oval(SHADE, 500, 814, 170, 16) +
     oval(SHADE, 1120, 812, 120, 14) +
     put(

@@ -110,9 +110,9 @@ export const pages: Readonly<Record<`/${string}`, Page>> = {
   '/service/at-the-airport': {
     title: {nl: 'Goed voorbereid op reis', en: 'Get ready for your trip', fr: 'Bien préparer son voyage'},
     text: {
-      nl: 'Het is druk op Schiphol: wees er deze week drie uur voor vertrek. Check thuis in, houd je paspoort bij de hand en stop vloeistoffen in een doorzichtig zakje.',
-      en: 'Schiphol is busy: this week, arrive three hours before departure. Check in at home, keep your passport handy and put liquids in a clear bag.',
-      fr: 'Il y a affluence à Schiphol\u00a0: cette semaine, arrivez trois heures avant le départ. Enregistrez-vous chez vous, gardez votre passeport à portée de main et vos liquides en sachet transparent.',
+      nl: 'Het is deze week druk op Schiphol: wees er drie uur voor vertrek. Check thuis in, houd je paspoort bij de hand en stop vloeistoffen in een doorzichtig zakje.',
+      en: 'Schiphol is busy this week: arrive three hours before departure. Check in at home, keep your passport handy and put liquids in a clear bag.',
+      fr: 'Il y a affluence à Schiphol cette semaine\u00a0: arrivez trois heures avant le départ. Enregistrez-vous chez vous, gardez votre passeport à portée de main et vos liquides en sachet transparent.',
     },
   },
   '/service/travelling-with-a-baby': {
