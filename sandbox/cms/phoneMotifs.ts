@@ -10,18 +10,17 @@ import {
   orange,
   plane,
   range,
+  roundLine,
+  shade,
   shape,
   sun,
   WIDTH,
   white,
 } from './shapes';
 
-export const line = (color: string, width: number, path: string, dashes = '') =>
-  `<path fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" stroke-dasharray="${dashes}" d="${path}"/>`;
-
 const pin = (x: number, y: number, size: number) =>
   shape(
-    '#00000018',
+    shade,
     `M${x - size * 0.4} ${y}a${size * 0.4} ${size * 0.1} 0 1 0 ${size * 0.8} 0a${size * 0.4} ${size * 0.1} 0 1 0 ${-size * 0.8} 0Z`,
   ) +
   shape(
@@ -44,12 +43,12 @@ export const phoneMotifs = {
     ) +
     shape(leaf.color200, 'M330 0H700C720 120 620 210 480 190S320 90 330 0Z') +
     shape(leaf.color200, 'M0 640C180 600 420 640 470 780S400 960 420 1000H0Z') +
-    line(white, 26, 'M0 420C300 380 520 520 800 500S1080 360 1190 350') +
-    line(white, 26, 'M640 0C700 200 860 340 800 500S660 820 700 1000') +
-    line(white, 14, 'M800 500C900 640 1000 700 1130 720') +
-    line(blue.color200, 34, 'M0 250C240 260 420 330 560 300S900 160 1220 210') +
-    line(green.color700, 8, 'M800 590C700 520 580 520 500 600', '2 22') +
-    line(green.color700, 8, 'M800 590C900 480 980 420 1060 470', '2 22') +
+    roundLine(white, 26, 'M0 420C300 380 520 520 800 500S1080 360 1190 350') +
+    roundLine(white, 26, 'M640 0C700 200 860 340 800 500S660 820 700 1000') +
+    roundLine(white, 14, 'M800 500C900 640 1000 700 1130 720') +
+    roundLine(blue.color200, 34, 'M0 250C240 260 420 330 560 300S900 160 1220 210') +
+    roundLine(green.color700, 8, 'M800 590C700 520 580 520 500 600', '2 22') +
+    roundLine(green.color700, 8, 'M800 590C900 480 980 420 1060 470', '2 22') +
     airfield(470, 620) +
     airfield(1090, 480) +
     pin(800, 620, 260),

@@ -63,6 +63,8 @@ export const disc = (color: string, x: number, y: number, radius: number) =>
 
 export const line = (color: string, width: number, path: string, dashes = '') =>
   `<path fill="none" stroke="${color}" stroke-width="${width}"${dashes && ` stroke-dasharray="${dashes}"`} d="${path}"/>`;
+export const roundLine = (color: string, width: number, path: string, dashes = '') =>
+  `<g stroke-linecap="round" stroke-linejoin="round">${line(color, width, path, dashes)}</g>`;
 /** Doors, windows or the piers of a bridge: round at the top, standing on `y`. */
 export const arches = (
   color: string,
@@ -192,9 +194,11 @@ export const windows = (x: number, y: number, columns: number, rows: number, gap
 
 export const plane = (x: number, y: number, scale: number) =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${[
+    shape(green.color300, 'M-20-40L-96-124H-62L76-40Z'),
     shape(green.color500, 'M-300-20L-370-160H-310L-210-20Z'),
     shape(white, 'M-330-30Q-320-52-280-52H210Q300-50 330-4Q300 34 200 36H-200Q-310 20-330-30Z'),
-    shape(green.color200, 'M-40 6L-190 150H-130L90 6Z'),
     shape(green.color500, 'M-318 0Q-280 24-200 36H200Q262 36 300 18Q120 22-60 14Q-220 8-318 0Z'),
+    box(green.color800, -20, 52, 96, 38, 19),
+    shape(green.color300, 'M-50 14L-200 150Q-206 160-190 160H-150L96 26Q106 14 90 14Z'),
     windows(-220, -30, 18, 1, 24, green.color700),
   ].join('')}</g>`;
