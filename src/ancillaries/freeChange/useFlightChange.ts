@@ -2,7 +2,7 @@ import {useNavigation, usePreventRemove} from '@react-navigation/native';
 import {useRef, useState} from 'react';
 import {analyticsEvents} from '../../analytics/useAnalyticsEvents';
 import {resetBoardingPassCardArray, setBoardingPassRequestArray} from '../../checkin/boardingPassSlice';
-import {readChangedFlights} from '../../checkin/shared/useOwnFlights';
+import {readOwnFlights} from '../../checkin/shared/useOwnFlights';
 import {BOUND_TYPE} from '../../common/enums';
 import {DEFAULT_LANGUAGE_CODE} from '../../common/localeTags';
 import {BOTTOM_TAB_PATHS, MAIN_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
@@ -12,6 +12,7 @@ import {isWayBack} from '../../core/navigation/isWayBack';
 import {useNavigationUtils} from '../../core/navigation/useNavigationUtils';
 import {useRootNavigation} from '../../core/navigation/useRootNavigation';
 import {isWishRefused} from '../../core/net/http.types';
+import {flightChanged} from '../../core/store/featureActions';
 import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
 import type {AppDispatch, RootState} from '../../core/store/RootState';
 import {payFreeSessionApi, resetPaymentFromStore} from '../../payment/paymentSlice';
@@ -54,7 +55,8 @@ const change =
 /** The old flight is nowhere any more: what is left of it would be shown until the next answer. */
 const forgetOldFlight = () => (dispatch: AppDispatch) => {
   dispatch(clearFlyAheadAvailability());
-  dispatch(readChangedFlights());
+  dispatch(flightChanged());
+  dispatch(readOwnFlights());
   dispatch(setBoardingPassRequestArray([]));
   dispatch(resetBoardingPassCardArray());
 };

@@ -1,5 +1,4 @@
 import {useMemo} from 'react';
-import {flightsChanged} from '../../core/store/featureActions';
 import {useAppSelector} from '../../core/store/hooks';
 import type {AppDispatch, RootState} from '../../core/store/RootState';
 import {
@@ -17,12 +16,6 @@ export const readOwnFlights = () => (dispatch: AppDispatch, getState: () => Root
   if (auth.tokens.isLoggedIn) dispatch(getCheckInFromApi());
   else if (tripWillBeStored.flightDate)
     dispatch(getLogoutUserStoredCheckInFromBookingReferance(tripWillBeStored));
-};
-
-/** For whoever has checked in or taken another flight: at the gate, where they are wanted next, there may be no network. */
-export const readChangedFlights = (checkedIn?: string) => (dispatch: AppDispatch) => {
-  dispatch(flightsChanged(checkedIn));
-  dispatch(readOwnFlights());
 };
 
 /** These flights, as they stand now. */

@@ -3,7 +3,8 @@ import {DEFAULT_LANGUAGE_CODE} from '../../common/localeTags';
 import type {WebViewParams} from '../../core/navigation/RootParamList';
 import {useOpenSite} from '../../core/navigation/useOpenSite';
 import {getStore} from '../../core/store/connectedStore';
-import {readChangedFlights} from './useOwnFlights';
+import {checkInFinished} from '../../core/store/featureActions';
+import {readOwnFlights} from './useOwnFlights';
 import {getCheckInURL, isCheckInSuccessURLMatched} from './webCheckIn';
 
 type WebCheckIn = Pick<WebViewParams, 'title' | 'closeAction'> & {
@@ -16,12 +17,15 @@ export const useWebCheckIn = () => {
   const openSite = useOpenSite();
   return useCallback(
     (bookingReference: string, {onFinished, ...params}: WebCheckIn) => {
-      const {languageTag} = getStore().getState().localization.locale.data;
+      const {dispatch, getState} = getStore();
+      const {languageTag} = getState().localization.locale.data;
       const url = getCheckInURL(languageTag || DEFAULT_LANGUAGE_CODE, bookingReference);
       if (!url) return;
       const onUrlChange = (address: string) => {
         if (!isCheckInSuccessURLMatched(address)) return;
-        getStore().dispatch(readChangedFlights(bookingReference));
+        dispatch(checkInFinished(bookingReference));
+        // At the gate, where they are wanted next, there may be no network.
+        dispatch(readOwnFlights());
         onFinished();
       };
       openSite({...params, url, onUrlChange});

@@ -4,7 +4,7 @@ import {show} from '../../../tools/jest/appVisits';
 import {drawScreens} from '../../../tools/jest/drawScreens';
 import {playSandbox} from '../../../tools/jest/playSandbox';
 import {network} from '../../platform/network';
-import {flightsChanged} from '../store/featureActions';
+import {flightChanged} from '../store/featureActions';
 import {useVisit} from './useVisit';
 
 const read = jest.fn();
@@ -46,7 +46,7 @@ test('a visit begins with the screen, the app, the network, the day and a change
   expect(drawnAt).toBe('08:00');
   expect(getVisits(() => connect(false))).toBe(0);
   expect(getVisits(() => connect(true))).toBe(1);
-  const changeFlight = () => store.dispatch(flightsChanged());
+  const changeFlight = () => store.dispatch(flightChanged());
   expect(getVisits(changeFlight)).toBe(1);
 
   expect(getVisits(() => navigation.navigate('web-view'))).toBe(0);

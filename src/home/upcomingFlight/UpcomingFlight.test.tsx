@@ -9,7 +9,7 @@ import {getLocaleOfTag} from '../../common/localeTags';
 import {KontentAICache} from '../../content/access/KontentAICache';
 import {CODENAMES} from '../../content/access/repositories';
 import type {WebViewParams} from '../../core/navigation/RootParamList';
-import {flightsChanged} from '../../core/store/featureActions';
+import {checkInFinished} from '../../core/store/featureActions';
 import {useAppSelector} from '../../core/store/hooks';
 import {setLocale} from '../../core/store/localizationSlice';
 import {setSelectedTrip} from '../../trips/myTripsSlice';
@@ -169,7 +169,7 @@ test.each([
   await act(() => store.dispatch(getCheckInFromApi()));
   const booking = world.bookings.find(({reference}) => reference === 'CN9K4T');
   if (booking) finishCheckIn(world, booking, booking.flights[0]?.flightId ?? '', [1, 2]);
-  act(() => void store.dispatch(flightsChanged()));
+  act(() => void store.dispatch(checkInFinished('CN9K4T')));
   screen.getByTestId('upcoming-flight-skeleton');
   if (isRead) await act(() => store.dispatch(getCheckInFromApi()));
   const isPassShown = () => screen.queryByRole('button', {name: 'View boarding pass'}) !== null;
