@@ -50,8 +50,6 @@ export const INITIAL_STATE_CHECK_IN_SLICE = {
   /** Of the booking that a guest keeps. */
   logoutUserStoredCheckInData: INITIAL_LIST,
   checkInFormData: NO_TRIP,
-  /** How often something has been done to them since the start: each time they are read anew. */
-  flightChanges: 0,
 };
 
 /** Whose flights come back depends on the token alone. An answer without a list says nothing about flights. */
@@ -153,7 +151,6 @@ export const checkInSlice = createSlice({
           state[source] = keepUnlessRefused(before, {...INITIAL_LIST, flightActiveData}, failure);
         });
     builder.addMatcher(areFlightsOutdated, state => {
-      state.flightChanges += 1;
       // Nobody checks in for a flight that is boarding, or changes it: its passes stay in reach.
       for (const list of [state.checkIn, state.logoutUserStoredCheckInData])
         Object.assign(list, {checkInOpenData: [], upcomingData: [], isSuccess: false});

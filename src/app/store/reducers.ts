@@ -8,6 +8,7 @@ import localStorage from '../../content/access/localStorageSlice';
 import kontentAI from '../../content/pages/kontentAISlice';
 import auth from '../../core/store/authSlice';
 import error from '../../core/store/errorSlice';
+import {flightChanges} from '../../core/store/flightChanges';
 import localization from '../../core/store/localizationSlice';
 import location from '../../core/store/locationSlice';
 import remoteConfig from '../../core/store/remoteConfigSlice';
@@ -37,5 +38,6 @@ export const reducers = {
   flyAhead,
   campaign,
   error,
+  flightChanges,
   localStorage,
 };

@@ -19,7 +19,7 @@ export const useVisit = (begin: () => void) => {
     const timer = setTimeout(comeBack, startOfTomorrow().getTime() - Date.now());
     return () => clearTimeout(timer);
   }, [returns]);
-  const flightChanges = useAppSelector(({checkIn}) => checkIn.flightChanges);
+  const flightChanges = useAppSelector(state => state.flightChanges);
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above.
   useFocusEffect(useCallback(() => void begin(), [begin, returns, flightChanges]));
 };
