@@ -98,8 +98,11 @@ export const paymentSlice = createSlice({
       })
       .addCase(askWhatIsDue.fulfilled, ({paymentStatus}, {payload, meta}) => {
         if (paymentStatus.dueCall !== meta.requestId) return;
-        // No answer changes nothing.
-        if (payload.kind !== 'unknown' || !paymentStatus.due) paymentStatus.due = payload;
+        // No answer changes nothing. Nor does it end a payment whose status nobody tells that a bank deals with it.
+        const isNews =
+          payload.kind === 'pending' ? paymentStatus.error === undefined : payload.kind !== 'unknown';
+        if (isNews) paymentStatus.due = payload;
+        else paymentStatus.due ??= {kind: 'unknown'};
       })
       .addMatcher(payPending, ({paymentInit}, {meta}) => {
         Object.assign(paymentInit, {isLoading: true, error: undefined, payCall: meta.requestId});
