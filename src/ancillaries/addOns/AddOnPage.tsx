@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import {reportPress} from '../../analytics/reportPress';
 import {analyticsEvents} from '../../analytics/useAnalyticsEvents';
 import {COMPONENT_ID} from '../../common/componentIds';
-import type {Price} from '../../common/prices';
 import type {GeneralDialogDTO} from '../../content/elements/generalItems';
 import type {PageTexts} from '../../content/pages/useTexts';
 import {FlightHeader} from '../../shopping/shared/FlightHeader';
@@ -16,6 +15,7 @@ import {TotalPriceArea} from '../../ui/components/TotalPriceArea';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles} from '../../ui/theme/ThemeProviderV2';
+import {getTotalAmount} from './productChoices';
 import type {useSale} from './useSale';
 
 type Props = PropsWithChildren<{
@@ -27,7 +27,6 @@ type Props = PropsWithChildren<{
   /** How analytics hears of a failure. The lounge is sold without. */
   reportedFailure?: Pick<GeneralDialogDTO, 'title' | 'text'>;
   discardTexts: GeneralDialogDTO;
-  total: Price;
   totalText: string;
   buttonText: string;
   /** Of the button, for analytics. */
@@ -47,7 +46,6 @@ export const AddOnPage = ({
   failure,
   reportedFailure,
   discardTexts,
-  total,
   totalText,
   buttonText,
   buttonId,
@@ -72,6 +70,7 @@ export const AddOnPage = ({
     if (isFailed) report();
   }, [isFailed]);
 
+  const total = getTotalAmount(sale.bounds);
   const isReady = !isLoading && !isFailed;
   return (
     <Page
@@ -86,7 +85,7 @@ export const AddOnPage = ({
             buttonLabel={buttonText}
             onPress={() => {
               if (buttonId) reportPress(buttonText, buttonId);
-              proceed(total.amount ?? 0);
+              proceed(total.amount);
             }}
           />
         )

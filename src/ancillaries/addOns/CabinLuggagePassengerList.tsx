@@ -4,7 +4,7 @@ import type {Price} from '../../common/prices';
 import type {PassengerProductsDTO} from '../../shopping/shoppingSlice';
 import {BoundArea} from './BoundArea';
 import {CabinLuggagePassenger} from './CabinLuggagePassenger';
-import {type Bound, countPlaces, getPlacesText, type getTotalAmount} from './productChoices';
+import {type Bound, countPlaces, getPlacesText, getTotalAmount} from './productChoices';
 
 type Row = {price?: Price; originalPrice?: Price; subLabel?: string};
 
@@ -14,7 +14,6 @@ type Props = Pick<ComponentProps<typeof BoundArea>, 'title' | 'iconName' | 'rout
   productCode: string;
   /** What a row says beside the name of a passenger who has it, or has not. */
   getRow: (passenger: PassengerProductsDTO, isTaken: boolean) => Row;
-  total: ReturnType<typeof getTotalAmount>;
   placesTexts: Parameters<typeof getPlacesText>[2];
   includedText: string;
   infantText: string;
@@ -34,7 +33,11 @@ export const CabinLuggagePassengerList = ({
 }: Props) => {
   const hasPlaces = countPlaces(bound, productCode) > 0;
   return (
-    <BoundArea {...area} warning={getPlacesText(bound, productCode, placesTexts)}>
+    <BoundArea
+      {...area}
+      warning={getPlacesText(bound, productCode, placesTexts)}
+      total={getTotalAmount([bound])}
+    >
       {bound.passengers.map(passenger => {
         const {passengerNumber, infant, products} = passenger;
         const product = products.find(({code}) => code === productCode);

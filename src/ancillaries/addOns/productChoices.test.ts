@@ -120,7 +120,10 @@ test.each([
 });
 
 test('only what is not paid costs anything', () => {
-  expect(getTotalAmount([...hold({'5B30': 'open'}), bag(2, 'bought'), bag(3, 'open')])).toEqual(euros(50));
+  const out = createBound('out', [], [...hold({'5B30': 'open'}), bag(2, 'bought')]);
+  const back = createBound('back', [], [bag(3, 'open')]);
+  back.sales.products = [{code: 'CLUG', availabilityCount: 1, price: euros(19)}];
+  expect(getTotalAmount([out, back])).toEqual(euros(44));
 });
 
 test('weights say what they cost more, and what is sold out is no choice', () => {

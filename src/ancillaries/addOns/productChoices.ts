@@ -1,3 +1,4 @@
+import {ProductCodeEnum} from '../../common/enums';
 import {getKontentAITextWithParameter} from '../../content/elements/contentTexts';
 import type {
   AvailabilityFlightDTO,
@@ -88,24 +89,25 @@ const findOffer = ({products = []}: AvailabilityFlightDTO, code: string) =>
 
 export const getOfferPrice = (sales: AvailabilityFlightDTO, code: string) => findOffer(sales, code)?.price;
 
+/** A cabin bag costs everybody the same. */
+const getPrice = (sales: AvailabilityFlightDTO, {code, price}: ProductOptionDTO) =>
+  code === ProductCodeEnum.CabinLuggage ? getOfferPrice(sales, code) : price;
+
 /** Of what is chosen and not paid. */
-export const getTotalAmount = (
-  passengers: Passengers,
-  getPrice: (product: ProductOptionDTO) => {amount: number; currency: string} | undefined = ({price}) =>
-    price,
-) =>
-  passengers
-    .flatMap(passenger => findChosen(passenger) ?? [])
-    .flatMap(product => getPrice(product) ?? [])
+export const getTotalAmount = (bounds: readonly Pick<Bound, 'sales' | 'passengers'>[]) =>
+  bounds
+    .flatMap(({sales, passengers}) =>
+      passengers.flatMap(passenger => {
+        const chosen = findChosen(passenger);
+        return (chosen && getPrice(sales, chosen)) ?? [];
+      }),
+    )
     .reduce(
       (sum, {amount, currency}) => ({
         amount: sum.amount + Math.max(0, amount),
         currency: currency || sum.currency,
       }),
-      {
-        amount: 0,
-        currency: 'EUR',
-      },
+      {amount: 0, currency: 'EUR'},
     );
 
 /** How many more can be chosen. The airline counts only what has been paid. */
@@ -145,12 +147,6 @@ export const getPlacesText = (
   if (places === 0) return soldOut;
   return places === 1 ? oneSpot : getKontentAITextWithParameter(severalSpots, {spots: places});
 };
-
-export const addAmounts = (amounts: readonly ReturnType<typeof getTotalAmount>[]) =>
-  amounts.reduce((sum, {amount, currency}) => ({amount: sum.amount + amount, currency}), {
-    amount: 0,
-    currency: 'EUR',
-  });
 
 export const isToCome = ({flight}: Bound) => !flight.isFlightDeparted;
 

@@ -1,33 +1,52 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
+import type {ComponentType} from 'react';
 import {OFFERS} from '../../../sandbox/shopping/products';
 import type {World} from '../../../sandbox/world';
 import {drawScreens} from '../../../tools/jest/drawScreens';
 import {playSandbox} from '../../../tools/jest/playSandbox';
 import {getLocaleOfTag} from '../../common/localeTags';
 import {MANAGE_BOOKING_PATHS} from '../../common/routeNames';
+import {getStaticKontentAIModels} from '../../content/pages/getStaticKontentAIModels';
 import {setLocale} from '../../core/store/localizationSlice';
 import {getSessionFinancialSummaryFromApi, getSessionFromApi} from '../../shopping/shoppingSlice';
 import {setSelectedTrip} from '../../trips/myTripsSlice';
+import {DropdownFieldSelector} from '../../ui/controls/fields/DropdownFieldSelector';
+import {BottomSheetType} from '../../ui/controls/windows/SheetPayloads';
+import {SheetProvider} from '../../ui/controls/windows/SheetProvider';
 import AddCabinLuggageScreen from './AddCabinLuggageScreen';
+import AddHoldLuggage from './AddHoldLuggage';
+import AddLoungeAccessScreen from './AddLoungeAccessScreen';
 
 const BUTTON = 'total-price-area-button';
-const ROW = 'cabin-luggage-passenger-pressable';
+/** Of a passenger, on one of the flights. */
+const ROW = /^(cabin-luggage-passenger|dropdown-field)-pressable$/;
 const {PAYMENT, PAYMENT_RESULT} = MANAGE_BOOKING_PATHS;
 
-const open = async (departureAirportCode = 'AMS', arrivalAirportCode = 'BCN') => {
+const HoldLuggage = () => (
+  <>
+    <AddHoldLuggage />
+    <SheetProvider sheets={{[BottomSheetType.DROPDOWN_FIELD_SELECTOR]: DropdownFieldSelector}} />
+  </>
+);
+
+const open = async (
+  Screen: ComponentType = AddCabinLuggageScreen,
+  [departureAirportCode, arrivalAirportCode] = ['AMS', 'BCN'],
+) => {
   const app = playSandbox();
   app.store.dispatch(setLocale(getLocaleOfTag('en-EU')));
+  app.store.dispatch(getStaticKontentAIModels());
   await app.signIn();
   const trip = {bookingReference: 'RT7M4K', departureAirportCode, arrivalAirportCode};
   app.store.dispatch(setSelectedTrip(trip));
-  const screens = drawScreens(app.store, {profile: AddCabinLuggageScreen});
+  const screens = drawScreens(app.store, {profile: Screen});
   act(() => screens.navigation.navigate('profile'));
   await screen.findAllByTestId(ROW);
   const isChange = ({url, method}: Request) => /\/products/.test(url) && method !== 'GET';
   return {
     ...app,
     ...screens,
-    press: (testId: string, index = 0) =>
+    press: (testId: string | RegExp, index = 0) =>
       fireEvent.click(screen.getAllByTestId(testId)[index] as HTMLElement),
     /** Elsewhere, such as on the web site. */
     changeFlight: () => {
@@ -48,6 +67,28 @@ const open = async (departureAirportCode = 'AMS', arrivalAirportCode = 'BCN') =>
     },
   };
 };
+
+test.each([
+  {sold: 'a bag in the cabin', Screen: AddCabinLuggageScreen},
+  {sold: 'a bag in the hold', Screen: HoldLuggage, weight: /^30 kg/},
+  {sold: 'the lounge', Screen: AddLoungeAccessScreen},
+])('the page asks for $sold what the airline asks', async ({Screen, weight}) => {
+  const {press, getPlace, navigation, store} = await open(Screen);
+  for (const index of screen.getAllByTestId(ROW).keys()) {
+    press(ROW, index);
+    if (!weight) continue;
+    fireEvent.click(await screen.findByRole('button', {name: weight}));
+    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  }
+  const ofFlights = screen
+    .getAllByLabelText(/^Total (outbound|return) flight/)
+    .map(total => Number(total.getAttribute('aria-label')?.split('€')[1]));
+  press(BUTTON);
+  await waitFor(() => expect(getPlace()).toBe(PAYMENT));
+  const {balanceDue} = store.getState().shopping.session.data.financialSummary ?? {};
+  expect(ofFlights.reduce((sum, amount) => sum + amount)).toBe(balanceDue);
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({params: {shownAmount: balanceDue}});
+});
 
 test('what was chosen goes to the airline once, and back from the payment it can be changed', async () => {
   const {press, getPlace, getChanges, getChosen, goBack} = await open();
@@ -77,7 +118,7 @@ test('what is due does not load, and the bags are still there to go back to', as
 });
 
 test('each way is sold as what it is, also when the page was opened for the flight back', async () => {
-  await open('BCN', 'AMS');
+  await open(AddCabinLuggageScreen, ['BCN', 'AMS']);
   const ways = screen
     .getAllByText(/^(Outbound|Return) flight$|^... - ...$/)
     .map(({textContent}) => textContent);

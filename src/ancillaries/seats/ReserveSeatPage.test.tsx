@@ -131,6 +131,19 @@ test('at an exit the seat is given only to who agrees', async () => {
   await screen.findByLabelText(/^12A,.*Noor/);
 });
 
+test('the page asks for the seats what the airline asks', async () => {
+  const {navigation, getScreen, store} = await open();
+  await give('2A', 'Noor');
+  await give('6A', 'Lot');
+  await goOn();
+  await give('2A', 'Lot');
+  await press('Go to payment');
+  await waitFor(() => expect(getScreen()).toBe(PAYMENT));
+  const {sessionId = ''} = store.getState().shopping.session.data;
+  const {financialSummary} = await store.dispatch(getSessionFinancialSummaryFromApi(sessionId)).unwrap();
+  expect(navigation.getCurrentRoute()?.params).toEqual({shownAmount: financialSummary?.balanceDue});
+});
+
 test('a seat that somebody else took is told of, and the others stay', async () => {
   const {booking, world, getScreen} = await open();
   await give('2A', 'Noor');
