@@ -3,7 +3,6 @@ import {drawScreens} from '../../tools/jest/drawScreens';
 import {playSandbox} from '../../tools/jest/playSandbox';
 import {reportEventsTo} from '../analytics/useAnalyticsEvents';
 import {getLocaleOfTag} from '../common/localeTags';
-import {KontentAICache} from '../content/access/KontentAICache';
 import {loadStatesFromMMKV} from '../core/persistence/loadStatesFromMMKV';
 import {setLocale} from '../core/store/localizationSlice';
 import LanguageRegionSelectionPage from './LanguageRegionSelectionPage';
@@ -12,7 +11,6 @@ import ProfileDetailsPage from './ProfileDetailsPage';
 import {getMyProfileFromApi} from './profileSlice';
 
 const start = () => {
-  KontentAICache.getInstance().clear();
   const app = playSandbox();
   app.store.dispatch(setLocale(getLocaleOfTag('en-EU')));
   return app;

@@ -5,7 +5,6 @@ import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import {issueCode} from '../../sandbox/services/identity';
 import {playSandbox} from '../../tools/jest/playSandbox';
-import {KontentAICache} from '../content/access/KontentAICache';
 import type {WebViewParams} from '../core/navigation/RootParamList';
 import {TOKEN_TYPE} from '../core/net/tokenTypes';
 import {setUserAsGuest} from '../core/store/authSlice';
@@ -25,7 +24,6 @@ const metrics = {
 type Sent = {payload: {name: string; params: WebViewParams}};
 
 const open = async ({areTextsMissing = false, currentRoute = 'home'} = {}) => {
-  KontentAICache.getInstance().clear();
   const app = playSandbox();
   if (areTextsMissing) app.world.nextAnswers.push({path: '/cms/', status: 500});
   const actions: Sent[] = [];

@@ -25,7 +25,6 @@ const getRecommended = () => screen.findAllByTestId('homepage-next-best-action-f
 const find = (testId: string) => screen.findByTestId(testId);
 
 beforeEach(() => {
-  KontentAICache.getInstance().clear();
   app = playSandbox();
   app.store.dispatch(setLocale(getLocaleOfTag('en-EU')));
   events = [];

@@ -58,7 +58,6 @@ const save = async (...searches: ReturnType<typeof search>[]) => {
 };
 
 beforeEach(async () => {
-  KontentAICache.getInstance().clear();
   app = playSandbox();
   await load();
   await app.store.dispatch(deleteAllRecentlySearchedFlights());

@@ -1,6 +1,5 @@
 import 'fake-indexeddb/auto';
 import {playSandbox} from '../../tools/jest/playSandbox';
-import {KontentAICache} from '../content/access/KontentAICache';
 import {httpService} from '../core/net/httpService';
 import {TOKEN_TYPE} from '../core/net/tokenTypes';
 import {resetTokensForPrivateData} from '../core/store/authActions';
@@ -15,7 +14,6 @@ import type {MyTripsDTO} from './shared/convertMyTrips';
 
 let app: ReturnType<typeof playSandbox>;
 beforeEach(() => {
-  KontentAICache.getInstance().clear();
   app = playSandbox();
 });
 

@@ -5,6 +5,7 @@ import {issueCode} from '../../sandbox/services/identity';
 import {createWorld} from '../../sandbox/world';
 import {reducers} from '../../src/app/store/reducers';
 import {createStore} from '../../src/app/store/store';
+import {KontentAICache} from '../../src/content/access/KontentAICache';
 import {getRefreshTokenByAccessToken} from '../../src/core/net/tokenOperations';
 import {connectStore} from '../../src/core/store/connectedStore';
 import {setTripWillBeStored} from '../../src/core/store/featureActions';
@@ -24,6 +25,7 @@ export const playSandbox = () => {
     return Promise.race([fetch(request), givenUp]);
   };
   localStorage.clear();
+  KontentAICache.getInstance().clear();
   const store = createStore();
   connectStore(store);
   const recordActions = () => {

@@ -17,7 +17,6 @@ import {
 
 let app: ReturnType<typeof playSandbox>;
 beforeEach(() => {
-  KontentAICache.getInstance().clear();
   KontentAICache.setCacheEnabled(true);
   app = playSandbox();
 });

@@ -28,7 +28,6 @@ afterAll(() => {
 
 let app: ReturnType<typeof playSandbox>;
 beforeEach(async () => {
-  KontentAICache.getInstance().clear();
   app = playSandbox();
   speak('fr-FR');
   await app.store.dispatch(deleteAllKontentAIStoredData());

@@ -1,12 +1,10 @@
 import {playSandbox} from '../../../tools/jest/playSandbox';
 import type {KontentAIContentItem, KontentAIElement} from '../access/contentItem';
-import {KontentAICache} from '../access/KontentAICache';
 import {getCampaignInfo, getHomepageData, INITIAL_HOMEPAGE_DTO} from './homepage';
 import {getAncillaryRecommendationData} from './recommendations';
 
 let app: ReturnType<typeof playSandbox>;
 beforeEach(() => {
-  KontentAICache.getInstance().clear();
   app = playSandbox();
 });
 

@@ -18,7 +18,6 @@ import {askForLostTexts} from './useLostTexts';
 
 let app: ReturnType<typeof playSandbox>;
 beforeEach(() => {
-  KontentAICache.getInstance().clear();
   app = playSandbox();
 });
 

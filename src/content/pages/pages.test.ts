@@ -98,7 +98,6 @@ const getTexts = (value: unknown, path: string[] = []): {path: string; text: str
 
 describe.each(['nl-NL', 'en-EU', 'fr-FR'])('in %s', tag => {
   test.each(PAGES)('$key has all its texts', async ({key, load}) => {
-    KontentAICache.getInstance().clear();
     const {store} = playSandbox();
     store.dispatch(setLocale(getLocaleOfTag(tag)));
     await store.dispatch(load());
@@ -120,7 +119,6 @@ test('every entry of the More tab leads somewhere', async () => {
 });
 
 test.each(PAGES)('$key stays as it was while the CMS is down', async ({key, load}) => {
-  KontentAICache.getInstance().clear();
   const {store, world} = playSandbox();
   await store.dispatch(load());
   const {data} = store.getState().kontentAI[key];

@@ -1,11 +1,9 @@
 import {playSandbox} from '../../../tools/jest/playSandbox';
-import {KontentAICache} from '../access/KontentAICache';
 import {getAirportsFromKontentAI, getDestinationsAirports, INITIAL_AIRPORTS_DTO} from './airports';
 import {getSearchFlightData, INITIAL_SEARCH_FLIGHT_DTO} from './searchFlight';
 
 let app: ReturnType<typeof playSandbox>;
 beforeEach(() => {
-  KontentAICache.getInstance().clear();
   app = playSandbox();
 });
 

@@ -6,7 +6,6 @@ import {playSandbox} from '../../../tools/jest/playSandbox';
 import {reportEventsTo} from '../../analytics/useAnalyticsEvents';
 import {getCheckInFromApi} from '../../checkin/checkInSlice';
 import {getLocaleOfTag} from '../../common/localeTags';
-import {KontentAICache} from '../../content/access/KontentAICache';
 import {CODENAMES} from '../../content/access/repositories';
 import type {WebViewParams} from '../../core/navigation/RootParamList';
 import {checkInFinished} from '../../core/store/featureActions';
@@ -63,7 +62,6 @@ const DEVICE = {recentlySearchedFlights: [], appDeviceId: '', krId: ''};
 
 const open = async (bookingReference: string, lostTexts?: string) => {
   const app = playSandbox();
-  KontentAICache.getInstance().clear();
   if (lostTexts) app.world.nextAnswers.push({path: lostTexts, status: 500});
   const events: unknown[][] = [];
   reportEventsTo((name, values) => events.push([name, ...values]));

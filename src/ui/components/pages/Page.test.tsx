@@ -2,7 +2,6 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import {drawScreens} from '../../../../tools/jest/drawScreens';
 import {playSandbox} from '../../../../tools/jest/playSandbox';
 import {getLocaleOfTag} from '../../../common/localeTags';
-import {KontentAICache} from '../../../content/access/KontentAICache';
 import {getAncillarySeatData, getBookingDetailsData} from '../../../content/pages/bookingDetail';
 import {useTexts} from '../../../content/pages/useTexts';
 import {setLocale} from '../../../core/store/localizationSlice';
@@ -31,7 +30,6 @@ const WatchedPage = () => {
 };
 
 const open = (screens: Parameters<typeof drawScreens>[1]) => {
-  KontentAICache.getInstance().clear();
   const app = playSandbox();
   app.store.dispatch(setLocale(getLocaleOfTag('nl-NL')));
   return {...app, ...drawScreens(app.store, screens)};
