@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {reportPress} from '../../analytics/reportPress';
 import {IconsCatalog} from '../../common/IconsCatalog';
 import {useGoBack} from '../../ui/components/pages/useGoBack';
+import {reach} from '../../ui/controls/buttons/reach';
 import {Touchable} from '../../ui/controls/buttons/Touchable';
 import {Icon} from '../../ui/controls/pictures/Icon';
 import {useFirstFocus} from '../../ui/controls/speech/useFirstFocus';
@@ -34,7 +35,7 @@ export const StaticHeader = () => {
         testID={testIDs.touchableOpacity}
         accessibilityLabel={backLabel}
         onPress={press}
-        style={styles.touchArea}
+        style={reach(12)}
       >
         <Icon name={IconsCatalog.ChevronLeft} testID={testIDs.icon} color={white} />
       </Touchable>
@@ -50,6 +51,4 @@ const makeStyles = ({spacing}: Theme) =>
       paddingBottom: spacing[SpacingPresetsEnum.SP4],
       paddingHorizontal: spacing[SpacingPresetsEnum.SP6],
     },
-    // Larger than the icon for a finger, not for what stands around it.
-    touchArea: {padding: 12, margin: -12},
   });

@@ -1,5 +1,5 @@
-import {StyleSheet} from 'react-native';
 import {Pressable} from '../../controls/buttons/Pressable';
+import {reach} from '../../controls/buttons/reach';
 import {Icon, type IconProps} from '../../controls/pictures/Icon';
 
 type Props = Pick<IconProps, 'name' | 'color' | 'width' | 'height'> & {
@@ -16,13 +16,8 @@ export const AlertIconButton = ({label, isDisabled, onPress, testID, ...icon}: P
     accessibilityLabel={label}
     accessibilityState={{disabled: isDisabled}}
     onPress={onPress}
-    style={styles.touchArea}
+    style={reach(12)}
   >
     <Icon {...icon} />
   </Pressable>
 );
-
-const styles = StyleSheet.create({
-  // Larger than the icon for a finger, not for what stands around it.
-  touchArea: {padding: 12, margin: -12},
-});

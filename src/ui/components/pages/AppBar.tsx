@@ -4,6 +4,7 @@ import {reportPress} from '../../../analytics/reportPress';
 import {SPACE} from '../../../common/general';
 import {type IconName, IconsCatalog} from '../../../common/IconsCatalog';
 import {Pressable} from '../../controls/buttons/Pressable';
+import {reach} from '../../controls/buttons/reach';
 import {Icon} from '../../controls/pictures/Icon';
 import {AccessibilityRoles} from '../../controls/speech/AccessibilityRoles';
 import {useMoveFocus} from '../../controls/speech/useMoveFocus';
@@ -79,7 +80,7 @@ export const BareAppBar = ({
           testID={leftIconTestID}
           accessibilityLabel={backLabel}
           onPress={pressLeft}
-          style={styles.touchArea}
+          style={reach(12)}
         >
           <Icon name={leftIcon} />
         </Pressable>
@@ -109,7 +110,7 @@ export const BareAppBar = ({
         accessible={Boolean(rightIcon)}
         accessibilityLabel={rightIcon}
         onPress={rightIconAction}
-        style={styles.touchArea}
+        style={reach(12)}
       >
         <Icon name={rightIcon ?? leftIcon} style={!rightIcon && styles.unseen} />
       </Pressable>
@@ -135,8 +136,6 @@ const makeStyles = ({spacing, semanticColors: {canvas, border}}: Theme) =>
     },
     content: {flex: 1, alignItems: 'center', gap: spacing[SpacingPresetsEnum.SP1]},
     title: {textAlign: 'center'},
-    // Larger than the icon for a finger, not for what stands around it.
-    touchArea: {padding: 12, margin: -12},
     // Takes the room of an icon, so that the title stands in the middle.
     unseen: {opacity: 0},
   });
