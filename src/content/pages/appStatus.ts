@@ -9,11 +9,10 @@ export const updateAppVersion = contentRecord({
   button: contentRecord({update: text('update_update'), postpone: text('update_postpone')}),
 });
 export const INITIAL_UPDATE_APP_VERSION_DTO = updateAppVersion.initial;
-const convertUpdateAppVersionToDTO = updateAppVersion.read;
 export const getUpdateAppVersionData = pageOperation(
   'getUpdateAppData',
   'updateAppVersionKontentAIRepository',
-  convertUpdateAppVersionToDTO,
+  updateAppVersion,
 );
 
 export const maintenance = contentRecord({
@@ -25,9 +24,8 @@ export const maintenance = contentRecord({
   text: contentRecord({title: text('maintenance_title'), description: text('maintenance_text')}),
 });
 export const INITIAL_MAINTENANCE_DTO = maintenance.initial;
-const convertMaintenanceToDTO = maintenance.read;
 export const getMaintenanceData = pageOperation(
   'getMaintenanceData',
   'maintenancePageKontentAIRepository',
-  convertMaintenanceToDTO,
+  maintenance,
 );

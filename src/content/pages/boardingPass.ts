@@ -29,9 +29,8 @@ export const boardingPass = contentRecord({
 });
 export const INITIAL_BOARDING_PASS_LABELS_DTO = boardingPass.initial;
 export type BoardingPassLabelsDTO = typeof INITIAL_BOARDING_PASS_LABELS_DTO;
-const convertBoardingPassToDTO = boardingPass.read;
 export const getBoardingPassData = pageOperation(
   'getBoardingPassData',
   'boardingPassKontentAIRepository',
-  convertBoardingPassToDTO,
+  boardingPass,
 );

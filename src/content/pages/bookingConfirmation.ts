@@ -7,9 +7,8 @@ export const bookingConfirmation = contentRecord({
   dialog: required(linked('confirmation_booking_confirmation', generalDialog)),
 });
 export const INITIAL_BOOKING_CONFIRMATION_DTO = bookingConfirmation.initial;
-const convertBookingConfirmationToDTO = bookingConfirmation.read;
 export const getBookingConfirmationData = pageOperation(
   'getBookingConfirmationData',
   'bookingConfirmationKontentAIRepository',
-  convertBookingConfirmationToDTO,
+  bookingConfirmation,
 );

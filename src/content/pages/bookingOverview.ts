@@ -69,10 +69,9 @@ export const bookingOverview = contentRecord({
 });
 export const INITIAL_BOOKING_OVERVIEW_DTO = withoutNews(bookingOverview);
 export type BookingOverviewDTO = typeof INITIAL_BOOKING_OVERVIEW_DTO;
-const convertBookingOverviewResponseToDTO = bookingOverview.read;
 export const getBookingOverviewData = pageWithNewsOperation(
   'getBookingOverviewData',
   'bookingOverviewKontentAIRepository',
-  convertBookingOverviewResponseToDTO,
+  bookingOverview,
   'my_trips',
 );

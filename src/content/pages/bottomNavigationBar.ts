@@ -9,9 +9,8 @@ export const bottomNavigationBar = contentRecord({
   more: text('navigation_bar_more_label'),
 });
 export const INITIAL_BOTTOM_NAVIGATION_BAR_DTO = bottomNavigationBar.initial;
-const convertBottomNavigationBarResponseToDTO = bottomNavigationBar.read;
 export const getBottomNavigationBarData = pageOperation(
   'getBottomNavigationBarData',
   'bottomNavigationBarKontentAIRepository',
-  convertBottomNavigationBarResponseToDTO,
+  bottomNavigationBar,
 );

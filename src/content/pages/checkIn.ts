@@ -4,7 +4,6 @@ import {
   extended,
   image,
   linked,
-  orInitial,
   plainText,
   required,
   text,
@@ -95,11 +94,8 @@ export const checkIn = contentRecord({
 });
 export const INITIAL_CHECK_IN_DTO = checkIn.initial;
 export type CheckInPageDTO = typeof INITIAL_CHECK_IN_DTO;
-const convertCheckInResponseToDTO = orInitial(checkIn);
 export const getCheckInData = contentOperation('getCheckInData', async (repositories, languageTag) => {
-  const page = convertCheckInResponseToDTO(
-    await repositories.checkInKontentAIRepository.getItem(languageTag),
-  );
+  const page = checkIn.read(await repositories.checkInKontentAIRepository.getItem(languageTag));
   const generalNewsItems = await getGeneralNewsItemsFromKontentAI(
     languageTag,
     'check_in',

@@ -4,7 +4,6 @@ import {type AppThunkConfig, createAppAsyncThunk} from '../../core/store/createA
 import type {AppStore, RootState, StoreRepositories} from '../../core/store/RootState';
 import {SLICE_NAME} from '../../core/store/sliceNames';
 import type {BaseKontentAIRepository} from '../access/BaseKontentAIRepository';
-import type {KontentAIContentItem} from '../access/contentItem';
 import {KontentAICache} from '../access/KontentAICache';
 import {projectModel} from '../access/projectModel';
 import {type Field, MissingContentError} from '../elements/contentRecord';
@@ -53,13 +52,9 @@ export type RepositoryName = {
 }[keyof StoreRepositories];
 
 /** For a page that is one item of the CMS. */
-export const pageOperation = <Data>(
-  name: string,
-  repository: RepositoryName,
-  convert: (item: KontentAIContentItem) => Data,
-) =>
+export const pageOperation = <Data>(name: string, repository: RepositoryName, page: Field<Data>) =>
   contentOperation(name, async (repositories, languageTag) =>
-    convert(await repositories[repository].getItem(languageTag)),
+    page.read(await repositories[repository].getItem(languageTag)),
   );
 
 type WithNews<Page> = Page & {generalNewsItems: GeneralNewsItemDTO[]};
@@ -89,7 +84,7 @@ export const getGeneralNewsItemsFromKontentAI = async (
 export const pageWithNewsOperation = <Page>(
   name: string,
   repository: RepositoryName,
-  convert: (item: KontentAIContentItem) => Page,
+  page: Field<Page>,
   area: Area,
 ) =>
   contentOperation<WithNews<Page>>(name, async (repositories, languageTag) => {
@@ -97,5 +92,5 @@ export const pageWithNewsOperation = <Page>(
       repositories[repository].getItem(languageTag),
       getGeneralNewsItemsFromKontentAI(languageTag, area, repositories.generalNewsItemsKontentAIRepository),
     ]);
-    return {...convert(item), generalNewsItems};
+    return {...page.read(item), generalNewsItems};
   });

@@ -1,8 +1,8 @@
-import {convertCookieBannerToDto} from './cookieBanner';
+import {cookieBanner} from './cookieBanner';
 
 test('a kind of cookies has the points that were written, in their order', () => {
   const modify = {system: {id: '', codename: 'modify', name: ''}, elements: {text: {value: 'Change'}}};
-  const {cookieTypes} = convertCookieBannerToDto({
+  const {cookieTypes} = cookieBanner.read({
     system: {id: '', codename: 'cookie_banner', name: ''},
     elements: {
       cookie_banner_other_modify: {linkedItems: [modify]},

@@ -48,9 +48,8 @@ export const cookieBanner = contentRecord({
 });
 export const INITIAL_COOKIE_BANNER_DTO = cookieBanner.initial;
 export type CookieBannerDTO = typeof INITIAL_COOKIE_BANNER_DTO;
-export const convertCookieBannerToDto = cookieBanner.read;
 export const getCookieBannerData = pageOperation(
   'getCookieBannerData',
   'cookieBannerKontentAIRepository',
-  convertCookieBannerToDto,
+  cookieBanner,
 );

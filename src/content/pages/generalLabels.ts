@@ -14,11 +14,10 @@ export const generalLabels = contentRecord({
 });
 export type GeneralLabelsDTO = Content<typeof generalLabels>;
 export const INITIAL_GENERAL_LABELS_DTO = generalLabels.initial;
-const convertGeneralLabelsToDTO = generalLabels.read;
 export const getGeneralLabelsData = pageOperation(
   'getGeneralLabelsData',
   'generalLabelsKontentAIRepository',
-  convertGeneralLabelsToDTO,
+  generalLabels,
 );
 
 /** Of the same item, for pages that ask it for these alone. */
@@ -44,9 +43,8 @@ export const disruptionBannersAccessibilityLabels = contentRecord({
 export type DisruptionBannersAccessibilityLabelsDTO = Content<typeof disruptionBannersAccessibilityLabels>;
 export const INITIAL_DISRUPTION_BANNERS_ACCESSIBILITY_LABELS_DTO =
   disruptionBannersAccessibilityLabels.initial;
-const convertDisruptionBannersAccessibilityLabelsToDTO = disruptionBannersAccessibilityLabels.read;
 export const getDisruptionBannersAccessibilityLabelsData = pageOperation(
   'getDisruptionBannersAccessibilityLabelsData',
   'disruptionBannersKontentAIRepository',
-  convertDisruptionBannersAccessibilityLabelsToDTO,
+  disruptionBannersAccessibilityLabels,
 );

@@ -70,10 +70,9 @@ export const homepage = contentRecord({
 });
 export const INITIAL_HOMEPAGE_DTO = withoutNews(homepage);
 export type HomepageDTO = typeof INITIAL_HOMEPAGE_DTO;
-const convertHomepageResponseToDTO = homepage.read;
 export const getHomepageData = pageWithNewsOperation(
   'getHomepageData',
   'homePageKontentAIRepository',
-  convertHomepageResponseToDTO,
+  homepage,
   'homepage',
 );

@@ -4,11 +4,10 @@ import {contentOperation, pageOperation} from './contentOperation';
 
 export const languagesAndRegionsPage = contentRecord({header: text('language_switch_header')});
 export const INITIAL_LANGUAGES_AND_REGIONS_PAGE_DTO = languagesAndRegionsPage.initial;
-const convertLanguagesAndRegionsPageResponseToDto = languagesAndRegionsPage.read;
 export const getLanguagesAndRegionsPageData = pageOperation(
   'getLanguagesAndRegionsPageData',
   'languagesAndRegionsKontentAIRepository',
-  convertLanguagesAndRegionsPageResponseToDto,
+  languagesAndRegionsPage,
 );
 
 export const getSupportedLanguagesAndRegions = contentOperation(

@@ -13,9 +13,8 @@ export const mainAuthPage = contentRecord({
   }),
 });
 export const INITIAL_MAIN_AUTH_PAGE_DTO = mainAuthPage.initial;
-const convertMainAuthPageResponseToDTO = mainAuthPage.read;
 export const getMainAuthPageData = pageOperation(
   'getMainAuthPageData',
   'mainAuthKontentAIRepository',
-  convertMainAuthPageResponseToDTO,
+  mainAuthPage,
 );

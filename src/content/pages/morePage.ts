@@ -81,10 +81,9 @@ export const morePage = contentRecord({
 });
 export type MorePageDTO = Content<typeof morePage>;
 export const INITIAL_MORE_PAGE_DTO = withoutNews(morePage);
-const convertMorePageResponseToDTO = morePage.read;
 export const getMorePageData = pageWithNewsOperation(
   'getMorePageData',
   'morePageKontentAIRepository',
-  convertMorePageResponseToDTO,
+  morePage,
   'more',
 );

@@ -39,9 +39,8 @@ export const onboardingPage = contentRecord({
   }),
 });
 export const INITIAL_ONBOARDING_DTO = onboardingPage.initial;
-const convertOnboardingToDTO = onboardingPage.read;
 export const getOnboardingPageData = pageOperation(
   'getOnboardingPageData',
   'onboardingKontentAIRepository',
-  convertOnboardingToDTO,
+  onboardingPage,
 );

@@ -169,9 +169,4 @@ export const payment = contentRecord({
 });
 export type PaymentPageDTO = Content<typeof payment>;
 export const INITIAL_PAYMENT_DTO = payment.initial;
-const convertPaymentResponseToDTO = payment.read;
-export const getPaymentData = pageOperation(
-  'getPaymentData',
-  'paymentKontentAIRepository',
-  convertPaymentResponseToDTO,
-);
+export const getPaymentData = pageOperation('getPaymentData', 'paymentKontentAIRepository', payment);

@@ -20,9 +20,8 @@ export const profilePage = contentRecord({
 });
 export type ProfilePageDTO = Content<typeof profilePage>;
 export const INITIAL_PROFILE_PAGE_DTO = profilePage.initial;
-const convertProfilePageResponseToDTO = profilePage.read;
 export const getProfilePageData = pageOperation(
   'getProfilePageData',
   'profilePageKontentAIRepository',
-  convertProfilePageResponseToDTO,
+  profilePage,
 );

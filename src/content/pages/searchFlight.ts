@@ -114,10 +114,9 @@ export const searchFlight = contentRecord({
 });
 export const INITIAL_SEARCH_FLIGHT_DTO = withoutNews(searchFlight);
 export type SearchFlightDTO = typeof INITIAL_SEARCH_FLIGHT_DTO;
-const convertSearchFlightResponseToDTO = searchFlight.read;
 export const getSearchFlightData = pageWithNewsOperation(
   'getSearchFlightData',
   'searchFlightKontentAIRepository',
-  convertSearchFlightResponseToDTO,
+  searchFlight,
   'search_flight',
 );

@@ -1,4 +1,4 @@
-import {contentRecord, linked, orInitial, text} from '../elements/contentRecord';
+import {contentRecord, linked, text} from '../elements/contentRecord';
 import {generalDialog, INITIAL_GENERAL_DIALOG_DTO} from '../elements/generalItems';
 import {pageOperation} from './contentOperation';
 
@@ -16,9 +16,8 @@ export const tokenErrors = contentRecord({
   deviceErrorText: text('device_token_error_text'),
 });
 export const INITIAL_TOKEN_ERRORS_DTO = tokenErrors.initial;
-const convertTokenErrorsToDTO = orInitial(tokenErrors);
 export const getTokenErrorsData = pageOperation(
   'getTokenErrorsData',
   'tokenErrorsKontentAIRepository',
-  convertTokenErrorsToDTO,
+  tokenErrors,
 );

@@ -15,9 +15,8 @@ export const upcomingFlight = contentRecord({
   }),
 });
 export const INITIAL_UPCOMING_FLIGHT_DTO = upcomingFlight.initial;
-const convertUpcomingFlightToDTO = upcomingFlight.read;
 export const getUpcomingFlightData = pageOperation(
   'getUpcomingFlightData',
   'upcomingFlightKontentAIRepository',
-  convertUpcomingFlightToDTO,
+  upcomingFlight,
 );
