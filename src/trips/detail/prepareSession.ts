@@ -1,7 +1,7 @@
 import {getFlyAheadAvailabilityFromApi} from '../../ancillaries/flyAheadSlice';
 import {readOwnFlights} from '../../checkin/shared/useOwnFlights';
 import {EMPTY_STRING} from '../../common/general';
-import {getRouteDetails} from '../../content/pages/getRouteDetails';
+import {findRouteDetails} from '../../content/pages/findRouteDetails';
 import {HTTPCodes} from '../../core/net/httpConstants';
 import type {AppDispatch, RootState} from '../../core/store/RootState';
 import {giveUpSession} from '../../shopping/shared/giveUpSession';
@@ -57,14 +57,7 @@ const readFlights = (flightId?: string) => (dispatch: AppDispatch, getState: () 
   if (!sessionId) return;
   dispatch(getFlyAheadAvailabilityFromApi({sessionId}));
   const flights = [outboundFlight, inboundFlight].filter(flight => flight !== undefined);
-  dispatch(
-    getRouteDetails(
-      flights.map(({departureAirportCode, arrivalAirportCode}) => ({
-        departureAirportCode,
-        arrivalAirportCode,
-      })),
-    ),
-  );
+  findRouteDetails(dispatch, flights);
   const chosen = flights.find(flight => flight.flightId === flightId);
   if (!chosen) return;
   const {departureAirportCode = EMPTY_STRING, arrivalAirportCode = EMPTY_STRING} = chosen;

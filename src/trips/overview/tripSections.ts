@@ -1,4 +1,4 @@
-import type {RouteDetailsMap} from '../../content/pages/routeDetails';
+import {findRoute, type RouteDetailsMap} from '../../content/pages/routeDetails';
 import type {TripDTO} from '../shared/convertMyTrips';
 
 export type TripSection = {title: string; data: TripDTO[]; index: number};
@@ -22,10 +22,7 @@ export const getTripSections = (
 export const getTripImage = ({flights}: TripDTO, routeDetails: RouteDetailsMap) =>
   flights
     .slice(0, 2)
-    .map(
-      ({departureAirportCode, arrivalAirportCode}) =>
-        routeDetails[`${departureAirportCode}_${arrivalAirportCode}`]?.imageUrl,
-    )
+    .map(flight => findRoute(flight, routeDetails)?.imageUrl)
     .find(Boolean) ?? '';
 
 export const getTripKey = ({bookingReference, flights}: TripDTO) =>

@@ -1,6 +1,6 @@
 import {isSameDay} from 'date-fns/isSameDay';
 import {EMPTY_STRING} from '../../common/general';
-import type {RouteDetailsMap} from '../../content/pages/routeDetails';
+import {findRoute, type RouteDetailsMap} from '../../content/pages/routeDetails';
 import type {CustomerBookingJson, FlightJson} from './customerProfileApi';
 
 export type TripFlightDTO = {
@@ -108,7 +108,7 @@ export const convertMyTripsApiToDTO = (
   now = Date.now(),
 ): MyTripsDTO => {
   const convertFlight = (flight: FlightJson) => {
-    const route = routeDetails[`${flight.departureAirportCode}_${flight.arrivalAirportCode}`];
+    const route = findRoute(flight, routeDetails);
     return convertFlightApiToDTO(flight, route?.departureAirport.name, route?.arrivalAirport.name, now);
   };
   const trips = withoutRepeated(data ?? []).flatMap(({bookingReference, displayBookingReference, flights}) =>

@@ -1,18 +1,9 @@
-import {
-  getRouteKeys,
-  type RouteAirportCodes,
-  type RouteDetailsMap,
-} from '../../../content/pages/routeDetails';
+import {findRoute, type RouteAirportCodes, type RouteDetailsMap} from '../../../content/pages/routeDetails';
 
 /** What the CMS adds to a flight, as far as it knows the route. */
 export type RouteNames = {departureAirportName?: string; arrivalAirportName?: string; imageUrl?: string};
 
 type OnRoute = RouteAirportCodes & RouteNames;
-
-const findRoute = (routes: RouteDetailsMap, flight: OnRoute) => {
-  const [key = ''] = getRouteKeys([flight]);
-  return routes[key];
-};
 
 /** Each route once, in the order in which they come up. */
 export const getUniqueRoutes = (flights: readonly RouteAirportCodes[]): RouteAirportCodes[] => {
@@ -25,7 +16,7 @@ export const getUniqueRoutes = (flights: readonly RouteAirportCodes[]): RouteAir
 
 /** Changes the flight itself. */
 export const mapAirportNameFromAirportCode = (routes: RouteDetailsMap, flight: OnRoute) => {
-  const route = findRoute(routes, flight);
+  const route = findRoute(flight, routes);
   if (!route) return;
   flight.departureAirportName = route.departureAirport?.name;
   flight.arrivalAirportName = route.arrivalAirport?.name;
@@ -33,6 +24,6 @@ export const mapAirportNameFromAirportCode = (routes: RouteDetailsMap, flight: O
 
 /** Changes the flight itself. */
 export const mapImageUrlFromAirportCode = (routes: RouteDetailsMap, flight: OnRoute) => {
-  const route = findRoute(routes, flight);
+  const route = findRoute(flight, routes);
   if (route) flight.imageUrl = route.imageUrl;
 };
