@@ -40,6 +40,6 @@ const names: Record<string, unknown> = routeNames;
 export const getAllScreens = () =>
   readdirSync(navigators)
     .map(file => readFileSync(join(navigators, file), 'utf8'))
-    .flatMap(code => [...code.matchAll(/\.Screen\s+name=\{(\w+)\.(\w+)\}/g)])
+    .flatMap(code => [...code.matchAll(/(?:\.Screen\s+name=\{|\[)(\w+)\.(\w+)(?:\}|\]: \(\) => import)/g)])
     .flatMap(([, group = '', key = '']) => (names[group] as Record<string, string>)[key] ?? [])
     .filter(screen => !UNWATCHED.includes(screen));

@@ -4,22 +4,18 @@ import {BOTTOM_TAB_PATHS} from '../../common/routeNames';
 import type {TabParamList} from '../../core/navigation/RootParamList';
 import {createTabNavigator} from '../../platform/navigators';
 import {layOutScreen} from './layOutScreen';
-import {lazyScreen} from './lazyScreen';
+import {lazyScreens} from './lazyScreen';
 import TabBar from './TabBar';
 
 const Tab = createTabNavigator<TabParamList>();
 
-const HomePage = lazyScreen(BOTTOM_TAB_PATHS.HOME, () => import('../../home/HomePage'));
-const BookingEntryTab = lazyScreen(
-  BOTTOM_TAB_PATHS.BOOKING_ENTRY,
-  () => import('../../search/BookingEntryTab'),
-);
-const ManageBookingEntry = lazyScreen(
-  BOTTOM_TAB_PATHS.MANAGE_BOOKING_ENTRY,
-  () => import('../../trips/ManageBookingEntry'),
-);
-const CheckInEntry = lazyScreen(BOTTOM_TAB_PATHS.CHECK_IN_ENTRY, () => import('../../checkin/CheckInEntry'));
-const MorePage = lazyScreen(BOTTOM_TAB_PATHS.MORE, () => import('../../account/MorePage'));
+const screens = lazyScreens({
+  [BOTTOM_TAB_PATHS.HOME]: () => import('../../home/HomePage'),
+  [BOTTOM_TAB_PATHS.BOOKING_ENTRY]: () => import('../../search/BookingEntryTab'),
+  [BOTTOM_TAB_PATHS.MANAGE_BOOKING_ENTRY]: () => import('../../trips/ManageBookingEntry'),
+  [BOTTOM_TAB_PATHS.CHECK_IN_ENTRY]: () => import('../../checkin/CheckInEntry'),
+  [BOTTOM_TAB_PATHS.MORE]: () => import('../../account/MorePage'),
+});
 
 /** The tab bar stands on what the device keeps for itself at the bottom, so the page above needs no space for it. */
 const AboveTabBar = ({children}: PropsWithChildren) => {
@@ -35,11 +31,9 @@ const BottomTabNavigator = () => (
     screenOptions={{headerShown: false}}
     screenLayout={layout => <AboveTabBar>{layOutScreen(layout)}</AboveTabBar>}
   >
-    <Tab.Screen name={BOTTOM_TAB_PATHS.HOME} component={HomePage} />
-    <Tab.Screen name={BOTTOM_TAB_PATHS.BOOKING_ENTRY} component={BookingEntryTab} />
-    <Tab.Screen name={BOTTOM_TAB_PATHS.MANAGE_BOOKING_ENTRY} component={ManageBookingEntry} />
-    <Tab.Screen name={BOTTOM_TAB_PATHS.CHECK_IN_ENTRY} component={CheckInEntry} />
-    <Tab.Screen name={BOTTOM_TAB_PATHS.MORE} component={MorePage} />
+    {screens.map(screen => (
+      <Tab.Screen key={screen.name} {...screen} />
+    ))}
   </Tab.Navigator>
 );
 

@@ -31,6 +31,10 @@ export const lazyScreen = (route: string, load: () => Promise<Screen>) => {
   });
 };
 
+/** The screens of a navigator, in their order. */
+export const lazyScreens = <Route extends string>(screens: Record<Route, () => Promise<Screen>>) =>
+  (Object.keys(screens) as Route[]).map(name => ({name, component: lazyScreen(name, screens[name])}));
+
 /** Fetches the screen of a route. Its navigator must be there already. */
 export const loadScreen = async (route: string) => {
   await loads.get(route)?.();
