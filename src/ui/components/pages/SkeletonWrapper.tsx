@@ -17,15 +17,6 @@ const SKELETONS: Partial<Record<string, ComponentType>> = {
   [BOTTOM_TAB_PATHS.MORE]: MorePageSkeleton,
 };
 
-const skeletons = {
-  getSkeletonComponent: (routeName: string) => {
-    const Skeleton = SKELETONS[routeName] ?? View;
-    return <Skeleton />;
-  },
-};
-
-const useSkeletonWrapper = () => skeletons;
-
 type Props = PropsWithChildren<{
   isLoading: boolean;
   /** The tab whose skeleton is shown. */
@@ -37,14 +28,18 @@ type Props = PropsWithChildren<{
 /** Lays the skeleton of a tab over its page, which loads beneath it. */
 export const SkeletonWrapper = ({isLoading, routeName, shouldCoverFullScreen = false, children}: Props) => {
   const {presentLoader, dismissLoader} = useLoader();
-  const {getSkeletonComponent} = useSkeletonWrapper();
+  const Skeleton = SKELETONS[routeName] ?? View;
   useEffect(() => {
     if (shouldCoverFullScreen && isLoading) presentLoader(true);
     else dismissLoader();
   }, [isLoading, shouldCoverFullScreen, presentLoader, dismissLoader]);
   return (
     <View style={styles.tab}>
-      {isLoading && <BusyView style={styles.overlay}>{getSkeletonComponent(routeName)}</BusyView>}
+      {isLoading && (
+        <BusyView style={styles.overlay}>
+          <Skeleton />
+        </BusyView>
+      )}
       <InertView isInert={isLoading}>{children}</InertView>
     </View>
   );
