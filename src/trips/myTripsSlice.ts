@@ -7,7 +7,7 @@ import {HTTPCodes, HTTPContentTypes, HTTPHeaders} from '../core/net/httpConstant
 import {httpService} from '../core/net/httpService';
 import {TOKEN_TYPE} from '../core/net/tokenTypes';
 import {guestLeft} from '../core/store/authActions';
-import {createAppAsyncThunk} from '../core/store/createAppAsyncThunk';
+import {type AppThunkConfig, createAppAsyncThunk} from '../core/store/createAppAsyncThunk';
 import {
   resetStoredTrip,
   type StoredTrip,
@@ -90,11 +90,12 @@ const listFlights = (bookings: readonly CustomerBookingJson[] = []) =>
     (flights ?? []).map(flight => ({...flight, bookingReference})),
   );
 
-const convert = async (dispatch: AppDispatch, bookings: readonly CustomerBookingJson[] = []) => {
-  return convertMyTripsApiToDTO({data: bookings}, await findRouteDetails(dispatch, listFlights(bookings)));
-};
+const convert = async (dispatch: AppDispatch, bookings: readonly CustomerBookingJson[] = []) =>
+  convertMyTripsApiToDTO({data: bookings}, await findRouteDetails(dispatch, listFlights(bookings)));
 
-export const getMyTripsFromApi = createAppAsyncThunk<MyTripsDTO, void, {rejectValue: TripFailure}>(
+const createTripThunk = createAppAsyncThunk.withTypes<AppThunkConfig & {rejectValue: TripFailure}>();
+
+export const getMyTripsFromApi = createTripThunk(
   `${NAME}/getMyTripsFromApi`,
   async (_, {dispatch, getState, rejectWithValue}) => {
     const {status, data, hasNoAnswer} = await ask<CustomerBookingsJson>(MY_BOOKINGS, TOKEN_TYPE.ACCESS);
@@ -109,25 +110,20 @@ const isOver = ({upcomingTrips, pastTrips}: MyTripsDTO) =>
   );
 
 /** Finds a booking by its key. */
-export const getMyTripsFromApiWithBookingReferance = createAppAsyncThunk<
-  MyTripsDTO,
-  StoredTrip,
-  {rejectValue: TripFailure}
->(`${NAME}/getMyTripsFromApiWithBookingReferance`, async (booking, {dispatch, rejectWithValue}) => {
-  const {status, data, hasNoAnswer} = await ask<CustomerBookingsJson>(MY_BOOKINGS, TOKEN_TYPE.BBL, {
-    booking,
-    isRefusalIgnored: true,
-  });
-  if (status !== HTTPCodes.SUCCESS) return rejectWithValue({status, hasNoAnswer});
-  return convert(dispatch, data?.data);
-});
+export const getMyTripsFromApiWithBookingReferance = createTripThunk(
+  `${NAME}/getMyTripsFromApiWithBookingReferance`,
+  async (booking: StoredTrip, {dispatch, rejectWithValue}) => {
+    const {status, data, hasNoAnswer} = await ask<CustomerBookingsJson>(MY_BOOKINGS, TOKEN_TYPE.BBL, {
+      booking,
+      isRefusalIgnored: true,
+    });
+    if (status !== HTTPCodes.SUCCESS) return rejectWithValue({status, hasNoAnswer});
+    return convert(dispatch, data?.data);
+  },
+);
 
 /** Loads the booking that a guest keeps. Once all its flights are over it is shown a last time. */
-export const getLogoutUserStoredTripFromApiWithBookingReferance = createAppAsyncThunk<
-  MyTripsDTO,
-  void,
-  {rejectValue: TripFailure}
->(
+export const getLogoutUserStoredTripFromApiWithBookingReferance = createTripThunk(
   `${NAME}/getLogoutUserStoredTripFromApiWithBookingReferance`,
   async (_, {dispatch, getState, rejectWithValue}) => {
     const trip = getState().myTrips.tripWillBeStored;
@@ -145,13 +141,9 @@ export const getLogoutUserStoredTripFromApiWithBookingReferance = createAppAsync
 );
 
 /** One booking out of the account. */
-export const getBookingFromApiWithBookingReferance = createAppAsyncThunk<
-  MyTripsDTO,
-  Pick<StoredTrip, 'bookingReference'>,
-  {rejectValue: TripFailure}
->(
+export const getBookingFromApiWithBookingReferance = createTripThunk(
   `${NAME}/getBookingFromApiWithBookingReferance`,
-  async ({bookingReference}, {dispatch, rejectWithValue}) => {
+  async ({bookingReference}: Pick<StoredTrip, 'bookingReference'>, {dispatch, rejectWithValue}) => {
     const path = `${MY_BOOKINGS}/${encodeURIComponent(bookingReference)}`;
     const {status, data} = await ask<CustomerBookingJsonEnvelope>(path, TOKEN_TYPE.ACCESS);
     if (status !== HTTPCodes.SUCCESS || !data?.data) return rejectWithValue({status});
