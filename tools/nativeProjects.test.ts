@@ -73,12 +73,19 @@ test('the Android project keeps its data to itself, and its system bars suit the
 
 test('the iOS project can be installed, starts the app, and knows its links and messages', () => {
   expect(JSON.parse(read('ios/Podfile.properties.json'))).toMatchObject({'ios.useFrameworks': 'dynamic'});
-  expect(read('ios/Korbelund/AppDelegate.swift')).toContain('withModuleName: "Korbelund"');
-  expect(read('ios/Korbelund/AppDelegate.swift')).toContain('isExcludedFromBackup = true');
+  const delegate = read('ios/Korbelund/AppDelegate.swift');
+  expect(delegate).toContain('isExcludedFromBackup = true');
+  // What the scene starts.
+  expect(delegate).toContain('reactNativeFactoryModuleName = "Korbelund"');
+  expect(read('node_modules/expo/ios/AppDelegates/ExpoAppSceneDelegate.swift')).toContain(
+    'withModuleName: provider.reactNativeFactoryModuleName',
+  );
   const entitlements = read('ios/Korbelund/Korbelund.entitlements');
   expect(entitlements).toContain('applinks:www.korbelund.example');
   expect(entitlements).toMatch(/aps-environment<\/key>\s*<string>development/);
   const info = read('ios/Korbelund/Info.plist');
+  expect(info).toMatch(/UISceneDelegateClassName<\/key>\s*<string>EXExpoAppSceneDelegate</);
+  expect(info).toMatch(/UIViewControllerBasedStatusBarAppearance<\/key>\s*<true/);
   expect(info).toContain('<string>korbelundapp</string>');
   expect(info).toMatch(/UIBackgroundModes<\/key>\s*<array>\s*<string>remote-notification/);
 });

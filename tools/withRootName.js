@@ -1,24 +1,22 @@
 const {withAppDelegate, withMainActivity} = require('expo/config-plugins');
 
-const ROOT_NAME = 'Korbelund';
+const NAME = '"Korbelund"';
 
-const rename = (contents, pattern) => {
-  if (!pattern.test(contents)) throw new Error('The template no longer names the root component "main"');
-  return contents.replace(pattern, `$1"${ROOT_NAME}"`);
+const ANDROID = 'getMainComponentName(): String = ';
+/** Beside it an iPhone's scene looks for the name. */
+const IPHONE = '  var reactNativeFactory: RCTReactNativeFactory?\n';
+
+const replace = (place, text) => file => {
+  const {contents} = file.modResults;
+  if (!contents.includes(place))
+    throw new Error('The template no longer starts the root component as it did');
+  file.modResults.contents = contents.replace(place, text);
+  return file;
 };
 
 /** The generated projects start a root component called "main"; this app registers its own name. */
 module.exports = config =>
   withAppDelegate(
-    withMainActivity(config, activity => {
-      activity.modResults.contents = rename(
-        activity.modResults.contents,
-        /(getMainComponentName\(\): String = )"main"/,
-      );
-      return activity;
-    }),
-    delegate => {
-      delegate.modResults.contents = rename(delegate.modResults.contents, /(withModuleName: )"main"/);
-      return delegate;
-    },
+    withMainActivity(config, replace(`${ANDROID}"main"`, ANDROID + NAME)),
+    replace(IPHONE, `${IPHONE}  let reactNativeFactoryModuleName = ${NAME}\n`),
   );

@@ -1,6 +1,5 @@
 import 'fake-indexeddb/auto';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
-import {StatusBar} from 'react-native';
 import type {NextAnswer} from '../../sandbox/world';
 import {comeBack} from '../../tools/jest/appVisits';
 import {drawScreens} from '../../tools/jest/drawScreens';
@@ -153,20 +152,6 @@ test('who has checked in on another phone meanwhile has a pass behind the one on
   // The list of flights that comes then says nothing new.
   await act(() => new Promise(resolve => setTimeout(resolve, 200)));
   expect(countCalls()).toBe(calls + 2);
-});
-
-test('clock and battery can be read above the dark page, and on the white one below it', async () => {
-  const setStyle = jest.spyOn(StatusBar, 'setBarStyle');
-  await app.signIn();
-  request('MD5X8Q', 1);
-  await open();
-  expect(setStyle).toHaveBeenLastCalledWith('light-content');
-  act(() => goTo(screens.navigation, 'web-view'));
-  await waitFor(() => expect(setStyle).toHaveBeenLastCalledWith('dark-content'));
-  act(() => screens.navigation.goBack());
-  await waitFor(() => expect(setStyle).toHaveBeenLastCalledWith('light-content'));
-  act(() => screens.navigation.goBack());
-  await waitFor(() => expect(setStyle).toHaveBeenLastCalledWith('dark-content'));
 });
 
 test('an equal list loads nothing again, and a late pass of another flight is never shown', async () => {

@@ -73,6 +73,7 @@ export const createTraveller = (world: World, device: Device, start: (restart: (
   /** An iPhone does it by itself where it is told to. Android's windows do not shrink for the keyboard. */
   const makesRoom = ({props}: View) =>
     isAndroid ? Number(props.paddingBottom) >= KEYBOARD : props.automaticallyAdjustKeyboardInsets === true;
+  const hasClockStyle = ({props}: View) => props.statusBarStyle !== undefined;
   const isWebPage = ({name}: View) => name === 'RNCWebView';
   const findWebPage = () => waitFor('A web page', () => look().find(isWebPage));
 
@@ -88,6 +89,9 @@ export const createTraveller = (world: World, device: Device, start: (restart: (
       await back();
     },
     see: (words: Words) => waitFor(words, () => look().find(isMeant(words))),
+    /** Clock and battery look as the innermost screen says. */
+    seeClock: (style: 'dark' | 'light') =>
+      waitFor(`A ${style} clock`, () => look().findLast(hasClockStyle)?.props.statusBarStyle === style),
     /** Types one letter after the other. */
     fill: async (words: Words, text: string) => {
       const field = await waitFor(words, () =>

@@ -1,3 +1,4 @@
+import type {NativeStackNavigationOptions} from '@react-navigation/native-stack';
 import {MANAGE_BOOKING_PATHS} from '../../common/routeNames';
 import type {ManageBookingParamList} from '../../core/navigation/RootParamList';
 import {createStackNavigator} from '../../platform/navigators';
@@ -24,13 +25,16 @@ const screens = lazyScreens({
   [MANAGE_BOOKING_PATHS.LOUNGE_PROMOTION]: () => import('../../ancillaries/addOns/LoungePromotion'),
 });
 
+const OPTIONS: Partial<Record<string, NativeStackNavigationOptions>> = {
+  // Below lies the page that waited for the payment.
+  [MANAGE_BOOKING_PATHS.PAYMENT_RESULT]: {gestureEnabled: false},
+  // The page is dark up to the upper edge.
+  [MANAGE_BOOKING_PATHS.BOARDING_PASS]: {statusBarStyle: 'light'},
+};
+
 const ManageBookingRoutes = () => (
   <Stack.Navigator
-    screenOptions={({route}) => ({
-      headerShown: false,
-      // Below its result lies the page that waited for the payment.
-      gestureEnabled: route.name === MANAGE_BOOKING_PATHS.PAYMENT_RESULT ? false : undefined,
-    })}
+    screenOptions={({route}) => ({headerShown: false, ...OPTIONS[route.name]})}
     screenLayout={layOutScreen}
   >
     {screens.map(screen => (

@@ -59,7 +59,8 @@ const ConsentManager = lazy(async () => {
 const screens = (
   <Stack.Navigator
     initialRouteName={MAIN_PATHS.INIT}
-    screenOptions={{headerShown: false, gestureEnabled: false}}
+    // Clock and battery are dark, unless a screen says something else.
+    screenOptions={{headerShown: false, gestureEnabled: false, statusBarStyle: 'dark'}}
     screenLayout={layOutScreen}
   >
     <Stack.Screen name={MAIN_PATHS.INIT} component={InitPage} />

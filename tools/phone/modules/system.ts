@@ -1,8 +1,10 @@
+import {dependencies} from '../../../package.json';
 import type {Clock} from '../clock';
 import type {Device} from '../device';
 import {INSETS_EVENT, WINDOW} from '../views';
 import type {Functions} from './nativeModules';
 
+const [major, minor, patch] = dependencies['react-native'].split('.').map(Number);
 const SCALE = 3;
 const SIZES = {scale: SCALE, fontScale: 1};
 const POINTS = {...WINDOW, ...SIZES};
@@ -34,7 +36,7 @@ export const system = (device: Device, clock: Clock): Record<string, Functions> 
   return {
     PlatformConstants: {
       getConstants: () => ({
-        ...{reactNativeVersion: {major: 0, minor: 85, patch: 3}, isTesting: true},
+        ...{reactNativeVersion: {major, minor, patch}, isTesting: true},
         ...(isAndroid ? {Version: 35, uiMode: 'normal'} : {osVersion: '18.5', interfaceIdiom: 'phone'}),
       }),
     },

@@ -17,9 +17,11 @@ export const checkIn = async ({press, see, back, site}: Traveller) => {
 
 /** In all the ways that a phone has, and back to the trips. */
 export const savePass = async (traveller: Traveller) => {
-  const {isAndroid, connect, glance, press, see, back, getOutside, loseWebPage} = traveller;
+  const {isAndroid, connect, glance, press, see, seeClock, back, getOutside, loseWebPage} = traveller;
   await glance('View boarding pass');
+  await seeClock('dark');
   await press('View boarding pass');
+  await seeClock('light');
   await loseWebPage();
   await press('Save or share');
   await press('Download as PDF');
@@ -36,5 +38,6 @@ export const savePass = async (traveller: Traveller) => {
   if (!isAndroid) await press('OK');
   await see('Save or share');
   await back();
+  await seeClock('dark');
   await back();
 };
