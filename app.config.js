@@ -7,11 +7,6 @@ const {getPhoneSettings} = require('./tools/phoneSettings');
 
 const origin = process.env.KORBELUND_URL ?? 'http://127.0.0.1:8686';
 
-// The files of the Firebase project. Without them the phone build has no Firebase.
-const {GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST} = process.env;
-const hasFirebase = Boolean(GOOGLE_SERVICES_JSON && GOOGLE_SERVICE_INFO_PLIST);
-const firebase = ['app', 'crashlytics', 'app-check'].map(part => `@react-native-firebase/${part}`);
-
 const green = '#00ab61';
 const languages = Object.keys(permissionTexts);
 
@@ -31,7 +26,7 @@ const config = {
     userInterfaceStyle: 'light',
     supportsTablet: false,
     associatedDomains: [`applinks:${new URL(origin).hostname}`],
-    googleServicesFile: GOOGLE_SERVICE_INFO_PLIST,
+    googleServicesFile: process.env.GOOGLE_SERVICE_INFO_PLIST,
     // For push messages.
     entitlements: {
       'aps-environment': process.env.ENVIRONMENT_TYPE === 'PRODUCTION' ? 'production' : 'development',
@@ -51,7 +46,7 @@ const config = {
       monochromeImage: './assets/icon-android.png',
       backgroundColor: green,
     },
-    googleServicesFile: GOOGLE_SERVICES_JSON,
+    googleServicesFile: process.env.GOOGLE_SERVICES_JSON,
     permissions: ['ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION', 'POST_NOTIFICATIONS'],
     blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'].map(
       permission => `android.permission.${permission}`,
@@ -103,7 +98,7 @@ const config = {
         android: {usesCleartextTraffic: origin.startsWith('http:')},
       },
     ],
-    ...(hasFirebase ? firebase : []),
+    './tools/withFirebase',
   ],
 };
 
