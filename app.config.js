@@ -27,9 +27,11 @@ const config = {
     supportsTablet: false,
     associatedDomains: [`applinks:${new URL(origin).hostname}`],
     googleServicesFile: process.env.GOOGLE_SERVICE_INFO_PLIST,
-    // For push messages.
     entitlements: {
+      // For push messages.
       'aps-environment': process.env.ENVIRONMENT_TYPE === 'PRODUCTION' ? 'production' : 'development',
+      // So a build for travellers can prove that it is the real app. No other one has to.
+      'com.apple.developer.devicecheck.appattest-environment': 'production',
     },
     infoPlist: {
       ...permissionTexts.en,

@@ -90,6 +90,7 @@ test('the iOS project can be installed, starts the app, and knows its links and 
   const entitlements = read('ios/Korbelund/Korbelund.entitlements');
   expect(entitlements).toContain('applinks:www.korbelund.example');
   expect(entitlements).toMatch(/aps-environment<\/key>\s*<string>development/);
+  expect(entitlements).toMatch(/appattest-environment<\/key>\s*<string>production/);
   const info = read('ios/Korbelund/Info.plist');
   expect(info).toMatch(/UISceneDelegateClassName<\/key>\s*<string>EXExpoAppSceneDelegate</);
   expect(info).toMatch(/UIViewControllerBasedStatusBarAppearance<\/key>\s*<true/);
