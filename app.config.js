@@ -6,6 +6,7 @@ const {phoneFonts} = require('./tools/phoneFonts');
 const {getPhoneSettings} = require('./tools/phoneSettings');
 
 const origin = process.env.KORBELUND_URL ?? 'http://127.0.0.1:8686';
+const settings = getPhoneSettings(origin, process.env);
 
 const green = '#00ab61';
 const languages = Object.keys(permissionTexts);
@@ -19,10 +20,11 @@ const config = {
   orientation: 'portrait',
   icon: './assets/icon.png',
   platforms: ['ios', 'android', 'web'],
-  extra: {settings: getPhoneSettings(origin, process.env)},
+  extra: {settings},
   locales: Object.fromEntries(languages.map(language => [language, {ios: permissionTexts[language]}])),
   ios: {
     bundleIdentifier: 'com.korbelund.app',
+    buildNumber: settings.BUILD_NUMBER,
     userInterfaceStyle: 'light',
     supportsTablet: false,
     associatedDomains: [`applinks:${new URL(origin).hostname}`],
@@ -43,6 +45,7 @@ const config = {
   },
   android: {
     package: 'com.korbelund.app',
+    versionCode: Number(settings.BUILD_NUMBER),
     adaptiveIcon: {
       foregroundImage: './assets/icon-android.png',
       monochromeImage: './assets/icon-android.png',

@@ -1,6 +1,7 @@
 /** The settings that the app runs with on this machine. The keys are for demonstration and open to all. */
 export const settingsFor = (origin: string): Record<string, string> => ({
   ENVIRONMENT_TYPE: 'DEVELOPMENT',
+  BUILD_NUMBER: '1',
   KORBELUND_URL: origin,
   WEB_BASE_URL: origin,
   WEB_COOKIE_DOMAIN: new URL(origin).hostname,
