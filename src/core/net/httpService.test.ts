@@ -1,3 +1,4 @@
+import {waitFor} from '@testing-library/react';
 import {issueCode} from '../../../sandbox/services/identity';
 import {bearerOf} from '../../../sandbox/tokens';
 import type {NextAnswer} from '../../../sandbox/world';
@@ -196,6 +197,20 @@ describe('an answer that comes when', () => {
     expect(await callDuring(logOut, status, {isApplyTokenResetLogic: true})).toMatchObject({status: 200});
     expect(calls().map(({headers}) => bearerOf(headers)?.kind)).toEqual(kinds);
   });
+});
+
+test.each([
+  {name: 'has been renewed', status: undefined},
+  {name: 'is over', status: 400},
+])('whoever logs out meanwhile is not told that the sign-in $name', async ({status}) => {
+  await app.signIn();
+  answer({path: '/my/flights', status: 401, count: 1}, {path: '/identity', status, delay: 50});
+  const early = httpService.get(`${BASE}/check-in/v1/my/flights`);
+  await waitFor(() => expect(tokenRequests()).toHaveLength(2));
+  app.store.dispatch(resetTokensForPrivateData());
+  expect(await early).toMatchObject({hasNoAnswer: true});
+  expect(app.store.getState().error.error).toBeUndefined();
+  expect(calls()).toHaveLength(1);
 });
 
 test.each([

@@ -5,6 +5,7 @@ import {
   resetTokenForPublicDataWithDeviceId,
 } from '../store/authActions';
 import {getStore} from '../store/connectedStore';
+import {selectError} from '../store/errorSlice';
 import {Container} from './Container';
 import {dropNulls} from './dropNulls';
 import {handleAuthTokenError} from './handleAuthTokenError';
@@ -170,7 +171,11 @@ class HttpService {
     const held = getHeldToken(getState(), tokenType);
     // A call that was quicker has seen to it already.
     if (held && toBearer(held) !== request.headers.get(HTTPHeaders.AUTHORIZATION)) return true;
-    if (tokenType === TOKEN_TYPE.ACCESS) return Boolean(await this.tokenProvider.refreshAccessToken());
+    if (tokenType === TOKEN_TYPE.ACCESS) {
+      if (await this.tokenProvider.refreshAccessToken()) return true;
+      // Who has logged out meanwhile need not be told: sent again, the call is for whoever is there now.
+      return selectError(getState())?.tokenType !== TOKEN_TYPE.ACCESS;
+    }
     // Sent again, the call fetches another one.
     const isOfBooking = tokenType === TOKEN_TYPE.BBL;
     const forget = isOfBooking
