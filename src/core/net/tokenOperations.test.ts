@@ -1,3 +1,4 @@
+import type {UnknownAction} from '@reduxjs/toolkit';
 import {isValid, readToken} from '../../../sandbox/tokens';
 import {playSandbox} from '../../../tools/jest/playSandbox';
 import {resetTokensForPrivateData} from '../store/authActions';
@@ -163,5 +164,17 @@ describe('renewing a sign-in', () => {
     await refresh;
     expect(getLogin()).toEqual(login);
     expect(getTokens().isLoggedIn).toBe(Boolean(next));
+  });
+
+  test('keeps nobody waiting, nor does it end the wait of who logs in meanwhile', () => {
+    const {pending, rejected} = getAccessTokenByRefreshToken;
+    const isWaitingAfter = (action: UnknownAction) => {
+      app.store.dispatch(action);
+      return getTokens().private.withLogin.isLoading;
+    };
+    expect(isWaitingAfter(pending('renewal', undefined))).toBe(false);
+    expect(isWaitingAfter(getRefreshTokenByAccessToken.pending('log-in', 'code'))).toBe(true);
+    expect(isWaitingAfter(rejected(null, 'renewal', undefined))).toBe(true);
+    expect(isWaitingAfter(getRefreshTokenByAccessToken.rejected(null, 'log-in', 'code'))).toBe(false);
   });
 });

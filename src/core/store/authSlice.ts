@@ -1,4 +1,4 @@
-import {createSlice, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
+import {createSlice, isAnyOf, isAsyncThunkAction, isPending, type PayloadAction} from '@reduxjs/toolkit';
 import {
   getAccessTokenByRefreshToken,
   getRefreshTokenByAccessToken,
@@ -72,7 +72,6 @@ export const authSlice = createSlice({
     },
   },
   extraReducers: builder => {
-    const isLoginAsked = isAnyOf(getRefreshTokenByAccessToken.pending, getAccessTokenByRefreshToken.pending);
     const isLoginGiven = isAnyOf(
       getRefreshTokenByAccessToken.fulfilled,
       getAccessTokenByRefreshToken.fulfilled,
@@ -127,16 +126,15 @@ export const authSlice = createSlice({
           error: payload,
         };
       })
-      .addMatcher(isLoginAsked, ({tokens}) => {
-        tokens.private.withLogin.isLoading = true;
+      // Nobody waits for a renewal: it comes at any time, and at a gate it may take half a minute.
+      .addMatcher(isAsyncThunkAction(getRefreshTokenByAccessToken), ({tokens}, action) => {
+        tokens.private.withLogin.isLoading = isPending(action);
       })
       .addMatcher(isLoginGiven, ({tokens}, {payload}) => {
-        tokens.private.withLogin.isLoading = false;
         tokens.private.withLogin.data = payload;
         tokens.isLoggedIn = Boolean(payload.access.token);
       })
       .addMatcher(isLoginMissed, ({tokens}, {payload, error}) => {
-        tokens.private.withLogin.isLoading = false;
         tokens.private.withLogin.error = payload?.message ?? error.message;
       });
   },
