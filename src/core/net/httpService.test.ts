@@ -230,6 +230,12 @@ test.each([
     answers: [{path: '/identity', status: 503}],
     isOver: false,
   },
+  {
+    name: 'has run out and takes long to be renewed',
+    lifetime: 0,
+    answers: [{path: '/identity', delay: 30_000}],
+    isOver: false,
+  },
 ])('what any token does for is answered also when the sign-in $name', async ({lifetime, answers, isOver}) => {
   Object.assign(app.world.tokenLifetimes, {login: lifetime, refresh: lifetime});
   await app.signIn();
