@@ -51,6 +51,15 @@ test('a customer keeps their name when it cannot be read again', async () => {
   screen.getByLabelText('Sanne de Vries. View your profile');
 });
 
+test('what does not need the name of a customer does not wait for it', async () => {
+  const app = start();
+  await app.signIn();
+  app.store.dispatch(getMyProfileFromApi.pending('late', undefined));
+  draw(app);
+  await screen.findByLabelText('My Korbelund. View your profile');
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+});
+
 test('whoever logs out leaves no booking behind, not even for the next start', async () => {
   const app = start();
   await app.signIn();

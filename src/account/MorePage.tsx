@@ -37,7 +37,6 @@ const MorePage = () => {
   const styles = useStyles(makeStyles);
   const isLoggingIn = useIsLoggingIn();
   const token = useAppSelector(({auth}) => auth.tokens.private.withLogin.data.access.token);
-  const isProfileLoading = useAppSelector(({profile}) => profile.profile.isProfileLoading);
   const {triggerEvent, closeError, closeForm, mopinionError, mopinionLoading} = useMopinion();
   const isErrorSeen = useHasFocus(mopinionError);
   const openLogIn = useLogIn();
@@ -60,11 +59,7 @@ const MorePage = () => {
   );
 
   return (
-    <TabPage
-      texts={texts}
-      isLoading={isLoggingIn || isProfileLoading || mopinionLoading}
-      shouldCoverFullScreen={isLoggingIn}
-    >
+    <TabPage texts={texts} isLoading={isLoggingIn || mopinionLoading} shouldCoverFullScreen={isLoggingIn}>
       <TabHeader title={yourAccount.title} />
       <ScrollView contentContainerStyle={styles.content}>
         <YourAccount
