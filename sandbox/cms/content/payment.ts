@@ -142,9 +142,9 @@ export const paymentPage = page<typeof payment>('payment_site_labels_item', {
     icon: 'infoCircular',
     title: {nl: 'Betaling wordt verwerkt', en: 'Payment in progress', fr: 'Paiement en cours'},
     text: {
-      nl: 'Zodra je betaling binnen is, kun je inchecken en extra’s toevoegen.',
-      en: 'Once we’ve received your payment, you can check in and add extras.',
-      fr: 'Dès réception du paiement, vous pourrez vous enregistrer et ajouter des options.',
+      nl: 'Zodra je betaling binnen is, kun je inchecken en extra’s toevoegen. Betaal je toch niet, dan vervalt de betaling binnen 15 minuten.',
+      en: 'Once we’ve received your payment, you can check in and add extras. If you decide not to pay, the payment will expire within 15 minutes.',
+      fr: 'Dès réception du paiement, vous pourrez vous enregistrer et ajouter des options. Si vous renoncez à payer, le paiement sera annulé sous 15\u00a0minutes.',
     },
     button: close,
   }),
