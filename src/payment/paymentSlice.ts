@@ -1,4 +1,4 @@
-import {createSlice, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
+import {createSlice, isFulfilled, isPending, isRejected, type PayloadAction} from '@reduxjs/toolkit';
 import {askWhatIsDue} from './calls/askWhatIsDue';
 import {getPaymentMethodDetailsFromApi, getPaymentMethodsFromApi} from './calls/methods';
 import {payFreeSessionApi, payWithCardApi, payWithIdealApi} from './calls/pay';
@@ -13,11 +13,7 @@ import {INITIAL_STATE_PAYMENT_SLICE, type PaymentResultDTO, type PaymentState} f
 import {nextStep, OUTCOMES} from './status/nextStep';
 
 const PAY_CALLS = [payFreeSessionApi, payWithIdealApi, payWithCardApi] as const;
-const [payPending, payFulfilled, payRejected] = [
-  isAnyOf(...PAY_CALLS.map(({pending}) => pending)),
-  isAnyOf(...PAY_CALLS.map(({fulfilled}) => fulfilled)),
-  isAnyOf(...PAY_CALLS.map(({rejected}) => rejected)),
-];
+const STATUS_CALLS = [getStatusForSelectedMethodFromApi, getPaymentStatusForResultFromApi] as const;
 
 /** Once a payment has ended, nothing that comes late can change it. */
 const counts = ({paymentStatus}: PaymentState, {asked}: About<object>) =>
@@ -82,17 +78,6 @@ export const paymentSlice = createSlice({
         if (paymentInit.detailsCall === meta.requestId)
           paymentInit.paymentDetails = {isSuccessful: false, isError: true};
       })
-      .addCase(updateAuthorizePaymentToApi.fulfilled, (state, {payload}) => {
-        if (!counts(state, payload)) return;
-        state.paymentStatus.transactionId = payload.transactionId;
-        state.paymentStatus.authorizationResult = payload.authorizationResult;
-      })
-      .addCase(updateAuthorizePaymentToApi.rejected, (state, {payload}) => {
-        const refusal = (payload ?? {}) as About<Partial<PaymentAuthorizationDTO>>;
-        if (!refusal.authorizationResult || !counts(state, refusal)) return;
-        state.paymentStatus.transactionId = refusal.transactionId;
-        state.paymentStatus.authorizationResult = refusal.authorizationResult;
-      })
       .addCase(askWhatIsDue.pending, ({paymentStatus}, {meta}) => {
         paymentStatus.dueCall = meta.requestId;
       })
@@ -104,10 +89,10 @@ export const paymentSlice = createSlice({
         if (isNews) paymentStatus.due = payload;
         else paymentStatus.due ??= {kind: 'unknown'};
       })
-      .addMatcher(payPending, ({paymentInit}, {meta}) => {
+      .addMatcher(isPending(...PAY_CALLS), ({paymentInit}, {meta}) => {
         Object.assign(paymentInit, {isLoading: true, error: undefined, payCall: meta.requestId});
       })
-      .addMatcher(payFulfilled, (state, {payload, meta}) => {
+      .addMatcher(isFulfilled(...PAY_CALLS), (state, {payload, meta}) => {
         const {paymentInit} = state;
         if (paymentInit.payCall !== meta.requestId) return;
         const {transactionId, link, proceedToStatus} = payload;
@@ -117,40 +102,37 @@ export const paymentSlice = createSlice({
         state.paymentStatus = {...INITIAL_STATE_PAYMENT_SLICE.paymentStatus, transactionId, link};
         state.paymentResult = INITIAL_STATE_PAYMENT_SLICE.paymentResult;
       })
-      .addMatcher(payRejected, ({paymentInit, paymentStatus}, {error, meta}) => {
+      .addMatcher(isRejected(...PAY_CALLS), ({paymentInit, paymentStatus}, {error, meta}) => {
         if (paymentInit.payCall !== meta.requestId) return;
         Object.assign(paymentInit, {isLoading: false, proceedToStatus: false, error: error.message});
         paymentStatus.transactionId = undefined;
         paymentStatus.link = undefined;
       })
-      .addMatcher(
-        isAnyOf(getStatusForSelectedMethodFromApi.pending, getPaymentStatusForResultFromApi.pending),
-        ({paymentStatus}) => {
-          paymentStatus.error = undefined;
-        },
-      )
-      .addMatcher(
-        isAnyOf(getStatusForSelectedMethodFromApi.fulfilled, getPaymentStatusForResultFromApi.fulfilled),
-        (state, {payload}) => {
-          if (!counts(state, payload)) return;
-          const {polling, action, transactionResult} = payload;
-          Object.assign(state.paymentStatus, {
-            polling,
-            action,
-            transactionResult,
-            error: undefined,
-            due: undefined,
-            dueCall: undefined,
-          });
-        },
-      )
-      .addMatcher(
-        isAnyOf(getStatusForSelectedMethodFromApi.rejected, getPaymentStatusForResultFromApi.rejected),
-        (state, {payload, error}) => {
-          if (counts(state, (payload ?? {}) as About<object>))
-            Object.assign(state.paymentStatus, {error: error.message, due: undefined});
-        },
-      );
+      .addMatcher(updateAuthorizePaymentToApi.settled, (state, {payload}) => {
+        const outcome = (payload ?? {}) as About<Partial<PaymentAuthorizationDTO>>;
+        if (!outcome.authorizationResult || !counts(state, outcome)) return;
+        state.paymentStatus.transactionId = outcome.transactionId;
+        state.paymentStatus.authorizationResult = outcome.authorizationResult;
+      })
+      .addMatcher(isPending(...STATUS_CALLS), ({paymentStatus}) => {
+        paymentStatus.error = undefined;
+      })
+      .addMatcher(isFulfilled(...STATUS_CALLS), (state, {payload}) => {
+        if (!counts(state, payload)) return;
+        const {polling, action, transactionResult} = payload;
+        Object.assign(state.paymentStatus, {
+          polling,
+          action,
+          transactionResult,
+          error: undefined,
+          due: undefined,
+          dueCall: undefined,
+        });
+      })
+      .addMatcher(isRejected(...STATUS_CALLS), (state, {payload, error}) => {
+        if (counts(state, (payload ?? {}) as About<object>))
+          Object.assign(state.paymentStatus, {error: error.message, due: undefined});
+      });
   },
 });
 

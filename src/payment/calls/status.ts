@@ -52,18 +52,10 @@ const createStatusCall = <Argument>(
   );
 
 const callLink = ({method, href}: PaymentLinkDTO) => {
-  switch (method.toLowerCase()) {
-    case 'post':
-      return httpService.post<PaymentStatusAnswer>(href, undefined, forPayer());
-    case 'put':
-      return httpService.put<PaymentStatusAnswer>(href, undefined, forPayer());
-    case 'patch':
-      return httpService.patch<PaymentStatusAnswer>(href, undefined, forPayer());
-    case 'delete':
-      return httpService.delete<PaymentStatusAnswer>(href, forPayer());
-    default:
-      return httpService.get<PaymentStatusAnswer>(href, forPayer());
-  }
+  const verb = method.toLowerCase();
+  if (verb === 'post' || verb === 'put' || verb === 'patch')
+    return httpService[verb]<PaymentStatusAnswer>(href, undefined, forPayer());
+  return httpService[verb === 'delete' ? verb : 'get']<PaymentStatusAnswer>(href, forPayer());
 };
 
 const askById = (transactionId: string) =>
