@@ -56,12 +56,7 @@ const PaymentMethodsScreen = ({route: {params}}: Props) => {
   useFocusEffect(load);
 
   // What is left of a payment says nothing about the next thing that is bought.
-  useEffect(
-    () => () => {
-      dispatch(resetPaymentFromStore());
-    },
-    [dispatch],
-  );
+  useEffect(() => () => void dispatch(resetPaymentFromStore()), [dispatch]);
 
   const tryAgain = useTryAgain(paymentInit.error === undefined ? load : payAgain);
 

@@ -1,5 +1,5 @@
 import type {NativeStackScreenProps} from '@react-navigation/native-stack';
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {KORBELUND_URL} from '../common/addresses';
 import {EnvironmentKey, getEnvironmentValue} from '../common/environment';
 import {EMPTY_STRING} from '../common/general';
@@ -50,12 +50,8 @@ const PaymentWebView = ({route: {params}, navigation}: Props) => {
     tellReturn();
   };
 
-  const {onDismiss} = params;
-  const dismiss = useRef(onDismiss);
-  useEffect(() => {
-    dismiss.current = onDismiss;
-  }, [onDismiss]);
-  useEffect(() => () => dismiss.current?.(), []);
+  const dismiss = useEffectEvent(() => params.onDismiss?.());
+  useEffect(() => () => dismiss(), []);
 
   const comeBack = (address: string) => {
     road.current.returnAddress = address;
