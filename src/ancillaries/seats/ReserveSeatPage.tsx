@@ -145,6 +145,8 @@ const ReserveSeatPage = ({route: {params}, navigation}: Props) => {
       onBack={goBack}
       header={
         <FlightHeader
+          // A screen reader begins anew with each flight, as it does with a page.
+          key={direction}
           title={header.title}
           subtitle={[way, route].filter(Boolean).join('\n')}
           handleBack={goBack}
