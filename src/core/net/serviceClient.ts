@@ -3,8 +3,8 @@ import {HTTPContentTypes, HTTPHeaders} from './httpConstants';
 import type {Kind, Wire} from './wireRecord';
 
 /**
- * A typed client of a whole service, from one table of its operations. The app's own stores go through
- * `httpService`, which knows the tokens; a client has to be told how to come by one.
+ * A typed client of a whole service, from one table of its operations. The app itself uses none: its stores go through
+ * `httpService`, which knows the tokens, and a client has to be told how to come by one.
  */
 
 type PathParameters = {

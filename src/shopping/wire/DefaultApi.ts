@@ -1,3 +1,4 @@
+// Describes the whole service, and is called by tests alone: the app asks it in `../calls`.
 import {createServiceClient} from '../../core/net/serviceClient';
 import {listOf} from '../../core/net/wireRecord';
 import {AvailableBundlesEnvelope, BrandedFareEnvelope} from './bundles';

@@ -1,3 +1,4 @@
+// Describe the whole service, and are called by tests alone: the app asks it in `myTripsSlice` and `profileSlice`.
 import {createServiceClient} from '../../core/net/serviceClient';
 import {
   AddBookingRequest,
