@@ -24,7 +24,6 @@ const openApp = () => {
 };
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 test('a form has three seconds to come, also when it is asked for again', () => {
   const {result, ask, wait, expectState} = openApp();

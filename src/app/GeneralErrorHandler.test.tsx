@@ -63,7 +63,6 @@ const home = expect.objectContaining({
 afterEach(() => {
   cleanup();
   jest.runOnlyPendingTimers();
-  jest.useRealTimers();
 });
 
 test.each([

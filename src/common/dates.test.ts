@@ -8,9 +8,6 @@ const now = new Date('2024-05-01T08:15:00Z');
 beforeEach(() => {
   jest.useFakeTimers({now});
 });
-afterEach(() => {
-  jest.useRealTimers();
-});
 
 test.each([
   ['its own day, though it is still April in UTC', '2024-05-01T01:30:00+02:00', undefined, '01 May 2024'],

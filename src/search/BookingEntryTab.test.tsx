@@ -136,5 +136,4 @@ test('a day that has passed is searched for no more', async () => {
   goToSearch();
   expect(screen.queryByLabelText('Depart, 07 Mar 2099')).toBeNull();
   await waitFor(() => expect(screen.queryByText('Recent searches')).toBeNull());
-  jest.useRealTimers();
 });

@@ -1,3 +1,6 @@
+// Whatever the one before has made of the time.
+beforeEach(() => jest.useRealTimers());
+
 // A busy machine needs longer for the same: what a test waits for may come late, as long as it comes.
 if (globalThis.document) {
   const {configure, getConfig} = require('@testing-library/dom');

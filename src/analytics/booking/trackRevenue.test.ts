@@ -49,7 +49,6 @@ const report = (
 });
 
 beforeEach(() => jest.useFakeTimers({now: 1000}));
-afterEach(() => jest.useRealTimers());
 
 test('new seats are an order, earlier ones only a part of the booking', () => {
   const {order, change} = report(booking, 'Seat');

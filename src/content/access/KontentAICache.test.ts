@@ -5,7 +5,6 @@ const MINUTE = 60_000;
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
-  jest.useRealTimers();
   KontentAICache.setDefaultTTL(5 * MINUTE);
   KontentAICache.setCacheEnabled(true);
 });

@@ -16,14 +16,11 @@ const toFaro = {departureAirportCode: 'AMS', arrivalAirportCode: 'FAO'};
 const toLisbon = {departureAirportCode: 'AMS', arrivalAirportCode: 'LIS'};
 
 // Only the date stands still: the database needs the timers.
-beforeAll(() => {
+beforeEach(() => {
   jest.useFakeTimers({
     now: NOW,
     doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate', 'setTimeout', 'clearTimeout', 'performance'],
   });
-});
-afterAll(() => {
-  jest.useRealTimers();
 });
 
 let app: ReturnType<typeof playSandbox>;

@@ -22,8 +22,6 @@ jest.spyOn(network, 'useIsConnected').mockImplementation(() => {
   return isConnected;
 });
 
-afterEach(() => jest.useRealTimers());
-
 test('a visit begins with the screen, the app, the network, the day and a changed flight', () => {
   jest.useFakeTimers({now: new Date('2026-12-24T22:00:00')});
   const {store} = playSandbox();

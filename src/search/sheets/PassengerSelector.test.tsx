@@ -6,8 +6,6 @@ import {getSearchFlightData} from '../../content/pages/searchFlight';
 import {BottomSheetType} from '../../ui/controls/windows/SheetPayloads';
 import {PassengerSelector} from './PassengerSelector';
 
-afterEach(() => jest.useRealTimers());
-
 const open = async (adultCount: number, infantCount = 0) => {
   const {store} = playSandbox();
   await store.dispatch(getSearchFlightData());

@@ -18,7 +18,6 @@ beforeEach(() => {
     doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate', 'setTimeout', 'clearTimeout', 'performance'],
   });
 });
-afterEach(() => jest.useRealTimers());
 
 /** What the page of a booking says of one of its flights. */
 const read = async (bookingReference: string, bound: BOUND_TYPE) => {

@@ -28,9 +28,6 @@ const rules = renderHook(useManageBooking).result.current;
 beforeEach(() => {
   jest.useFakeTimers();
 });
-afterEach(() => {
-  jest.useRealTimers();
-});
 
 const [out, back] = ['2027-03-14T10:00:00+01:00', '2027-03-21T18:00:00+01:00'];
 

@@ -44,7 +44,6 @@ describe('the options', () => {
   afterEach(() => {
     // The next window waits until this one has gone.
     act(() => jest.runOnlyPendingTimers());
-    jest.useRealTimers();
   });
 
   const pick = (props: ComponentProps<typeof DropdownField>) => {

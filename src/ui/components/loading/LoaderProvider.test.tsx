@@ -38,7 +38,6 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
   cleanup();
   pass();
-  jest.useRealTimers();
 });
 
 test('spinner and cover are presented apart, and one call ends both', () => {

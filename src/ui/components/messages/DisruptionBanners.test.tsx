@@ -42,7 +42,6 @@ beforeEach(() => {
   jest.useFakeTimers();
   counts.length = 0;
 });
-afterEach(() => jest.useRealTimers());
 
 test('the most severe news come first, and paging stops at the ends', () => {
   render(draw(news));

@@ -23,7 +23,6 @@ test('the back button has the focus, reports and then acts', () => {
   );
   fireEvent.click(back);
   expect(log).toEqual([['back'], 'went back', ['back'], 'closed']);
-  jest.useRealTimers();
 });
 
 test('without a back button the title has the focus', () => {
@@ -32,5 +31,4 @@ test('without a back button the title has the focus', () => {
   act(() => jest.advanceTimersByTime(500));
   expect(document.activeElement).toBe(screen.getByRole('heading', {name: 'Paid'}));
   expect(screen.queryByRole('button')).toBeNull();
-  jest.useRealTimers();
 });

@@ -28,7 +28,6 @@ const expectLook = (look: keyof typeof LOOKS) =>
 const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 const touch = () => {
   fireEvent.mouseDown(button());

@@ -75,7 +75,6 @@ test('the screen reader goes to a new message, and only hears it while somebody 
   act(() => jest.advanceTimersByTime(500));
   expect(document.activeElement).toBe(field());
   expect(document.querySelector('[aria-live]')?.textContent).toBe('Fill in a name');
-  jest.useRealTimers();
 });
 
 test('the icon at the end is a button only when it does something, and tells so afterwards', () => {

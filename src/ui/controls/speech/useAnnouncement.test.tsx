@@ -8,10 +8,7 @@ import {useAnnouncement} from './useAnnouncement';
 const getHeard = () => document.querySelector('[aria-live]')?.textContent ?? '';
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => {
-  jest.runAllTimers();
-  jest.useRealTimers();
-});
+afterEach(() => jest.runAllTimers());
 
 let tell: (text: string) => void = () => {};
 const Home = () => {

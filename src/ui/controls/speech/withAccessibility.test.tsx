@@ -89,5 +89,4 @@ test('the focus moves twice, to what was asked for last, and never once the page
   unmount();
   render(<AskingPage />).unmount();
   expect(jest.getTimerCount()).toBe(0);
-  jest.useRealTimers();
 });
