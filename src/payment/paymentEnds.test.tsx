@@ -19,7 +19,7 @@ import {endSessionToApi, updateSeatAssignmentsFromApi} from '../shopping/shoppin
 import {INITIAL_SELECTED_TRIP} from '../trips/myTripsSlice';
 import {payFreeSessionApi} from './paymentSlice';
 
-const {BOOKING_DETAIL, PAYMENT, PAYMENT_STATUS, PAYMENT_RESULT} = MANAGE_BOOKING_PATHS;
+const {BOOKING_DETAIL, CREDIT_CARD_PAYMENT, PAYMENT, PAYMENT_STATUS, PAYMENT_RESULT} = MANAGE_BOOKING_PATHS;
 const LATE = 4000;
 const ANY_PAYMENT = {path: '/payment/v2/', method: 'POST', except: '/details', count: 1};
 
@@ -57,6 +57,19 @@ test('who has paid on a page that the bank keeps open is thanked, also when nobo
   await pay('Credit card', '4917654321090004');
   await pass(2000);
   expect([getScreen(), booking.balanceDue]).toEqual([PAYMENT_RESULT, 0]);
+});
+
+test('whose proof of the bank is refused reads that it failed, also when the next question is lost', async () => {
+  const {world, getScreen} = await openPayment();
+  // Twice until the bank has its say.
+  world.nextAnswers.push({path: '/status', count: 2}, {path: '/status', status: 503, count: 1});
+  world.nextAnswers.push({path: '/authorization', status: 400});
+  await pay('Credit card', '4917654321090004');
+  await pass(4000);
+  expect(canRead('Payment unsuccessful')).toBe(true);
+  await press('Try again');
+  await pass(1000);
+  expect(getScreen()).toBe(CREDIT_CARD_PAYMENT);
 });
 
 test('whose newest payment was declined can pay, whatever became of an older one', async () => {
