@@ -26,3 +26,21 @@ test.each([
   fireEvent.click(tryAgain);
   await screen.findByText('€45.95');
 });
+
+test('who is not told the amount of a debt can ask again', async () => {
+  const {store, signIn} = playSandbox();
+  store.dispatch(setLocale(getLocaleOfTag('en-EU')));
+  await signIn();
+  store.dispatch(setSelectedTrip({...INITIAL_SELECTED_TRIP, bookingReference: 'PY8D5F'}));
+  const send = globalThis.fetch;
+  globalThis.fetch = async (...request) => {
+    const answer = await send(...request);
+    const text = (await answer.text()).replace(/"balanceDue":[\d.]+/g, '"balanceDue":null');
+    return new Response(text || null, answer);
+  };
+  drawScreens(store, {'manage-booking-entry': OutstandingPaymentScreen});
+  const tryAgain = await screen.findByRole('button', {name: 'Try again'}, {timeout: 4000});
+  globalThis.fetch = send;
+  fireEvent.click(tryAgain);
+  await screen.findByText('€45.95');
+});

@@ -34,7 +34,7 @@ const OutstandingPaymentScreen = () => {
   const {dialogs, outstandingPayment, totalPriceArea, paymentAccessibility} = texts.data;
   const {data, isLoading} = useAppSelector(({shopping}) => shopping.session);
   const {financialSummary: money} = data;
-  const {currency, balanceDue = 0, incompletePayments = []} = money ?? {};
+  const {currency, balanceDue, incompletePayments = []} = money ?? {};
   const declined = incompletePayments.filter(
     ({paymentStatus}) => paymentStatus === PaymentStatusEnum.Declined,
   );
@@ -48,7 +48,7 @@ const OutstandingPaymentScreen = () => {
   const tryAgain = useTryAgain(load);
   const due = useAppSelector(({payment}) => payment.paymentStatus.due);
   const isWaiting = isLoading && !money;
-  const hasFailed = !isLoading && !money && due?.kind === 'unknown';
+  const hasFailed = !isLoading && balanceDue === undefined && due?.kind === 'unknown';
   // The answer says nothing about the next thing that is bought.
   useEffect(() => () => void dispatch(resetPaymentFromStore()), [dispatch]);
   const pay = () => {
@@ -62,7 +62,7 @@ const OutstandingPaymentScreen = () => {
       title={outstandingPayment.title}
       bodyStyle={hasFailed && styles.failure}
       footer={
-        Boolean(currency && balanceDue > 0) && (
+        Boolean(currency && balanceDue) && (
           <TotalPriceArea
             description={outstandingPayment.amount}
             price={{amount: balanceDue, currency}}
