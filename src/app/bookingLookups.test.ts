@@ -122,6 +122,7 @@ describe('a customer', () => {
   test.each([
     {name: 'is refused', method: POST, status: 404, failure: NOT_FOUND, calls: 1},
     {name: 'nobody can add now', method: POST, status: 503, failure: LOADING_FAILED, calls: 1},
+    {name: 'nobody has time to add', method: POST, status: 429, failure: LOADING_FAILED, calls: 1},
     {name: 'cannot be read', method: 'GET', status: 500, failure: LOADING_FAILED, calls: 2},
   ])('hears of a booking that $name', async ({method, status, failure, calls}) => {
     app.world.nextAnswers.push({method, path: '/my/bookings', status, count: 1});
