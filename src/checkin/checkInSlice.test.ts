@@ -1,5 +1,6 @@
 import 'fake-indexeddb/auto';
 import {playSandbox} from '../../tools/jest/playSandbox';
+import {checkInFinished} from '../core/store/featureActions';
 import {
   getCheckInFlightsForBooking,
   getCheckInFromApi,
@@ -63,6 +64,23 @@ test.each([
   const after = await load(row.status);
   if (row.isKept) expect({...after, requestId: undefined}).toEqual(before);
   else expect(after).toMatchObject(failure);
+});
+
+test('after a check-in that is not answered whoever had a boarding pass has it, and other bookings are as they were', async () => {
+  await app.signIn();
+  await app.store.dispatch(getCheckInFromApi());
+  app.store.dispatch(checkInFinished('OW2T9P'));
+  refuse(503);
+  await app.store.dispatch(getCheckInFromApi());
+  const {checkInOpenData, upcomingData, isSuccess, error} = getState().checkIn;
+  expect({isSuccess, error}).toEqual({isSuccess: false, error: expect.anything()});
+  expect(list(checkInOpenData)).toEqual(['CN9K4T', 'OW2T9P', 'VB6N3H', 'VB6N3H']);
+  expect(list(upcomingData)).toEqual(['PP2G6S', 'PY8D5F', 'RT7M4K', 'SC4J8R']);
+  const getNames = (reference: string) =>
+    checkInOpenData
+      .find(({bookingReference}) => bookingReference === reference)
+      ?.passengers.map(({firstName}) => firstName);
+  expect([getNames('OW2T9P'), getNames('CN9K4T')]).toEqual([['Bram'], ['Sanne', 'Milan']]);
 });
 
 test('a guest keeps the flights of the own booking while they load again, until there is another one', async () => {

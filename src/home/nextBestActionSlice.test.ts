@@ -262,7 +262,7 @@ test('what was recommended stays without an answer, and goes with a refusal, a c
   answer({data: [{upcomingFlight}]});
   await recommend();
   // The card would go on asking for it.
-  app.store.dispatch(checkInFinished('CN9K4T'));
+  app.store.dispatch(checkInFinished(upcomingFlight.bookingReference));
   breakDown();
   await recommend();
   expect(getState()).toMatchObject({data: {toldAt: undefined}, isRecommendedFlightAPIFetched: true});

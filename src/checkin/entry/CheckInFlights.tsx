@@ -110,19 +110,19 @@ export const CheckInFlights = ({
   const failure = error && !isLoading && !lostBooking && (
     <StateBannerTemplates.PrimaryError
       {...texts.loadingFailedStateBanner}
+      containerStyle={styles.failure}
       onPressFirstButton={isTriedOften ? undefined : tryAgain}
       onPressSecondButton={findAnother}
     />
   );
-  // Those that are boarding may be known all the same.
-  if (failure && current.length === 0) return say(failure);
-  if (logIn && current.length + upcomingData.length === 0) return say(logInBanner(false));
+  /** For the flights that are not known, as after a check-in. Others may be. */
+  const missing = failure || (isLoading && !isSuccess && <Spinner />);
+  if (current.length + upcomingData.length === 0 && (failure || logIn))
+    return say(failure || logInBanner(false));
 
   const flights = isUpcoming ? upcomingData : current;
-  const getNothing = () => {
-    // After a check-in only those that are boarding are left until the others are read anew.
-    if (isLoading && !isSuccess) return <Spinner text={texts.loading} />;
-    return logIn ? (
+  const getNothing = () =>
+    logIn ? (
       logInBanner(false)
     ) : (
       <StateBannerTemplates.Information
@@ -130,7 +130,6 @@ export const CheckInFlights = ({
         onPressFirstButton={findAnother}
       />
     );
-  };
   return (
     <>
       <View style={styles.segments}>
@@ -141,7 +140,7 @@ export const CheckInFlights = ({
         />
       </View>
       {flights.length === 0 ? (
-        say(failure || getNothing())
+        say(missing || getNothing())
       ) : (
         <FlatList
           // Each segment begins at its top.
@@ -176,15 +175,16 @@ export const CheckInFlights = ({
           )}
           ListFooterComponent={
             <View style={styles.row}>
-              {logIn ? (
-                logInBanner(true)
-              ) : (
-                <StateBannerTemplates.Information
-                  {...texts.doYouHaveMoreFlightsStateBanner}
-                  firstButton={SECONDARY}
-                  onPressFirstButton={findAnother}
-                />
-              )}
+              {missing ||
+                (logIn ? (
+                  logInBanner(true)
+                ) : (
+                  <StateBannerTemplates.Information
+                    {...texts.doYouHaveMoreFlightsStateBanner}
+                    firstButton={SECONDARY}
+                    onPressFirstButton={findAnother}
+                  />
+                ))}
             </View>
           }
         />
@@ -200,6 +200,8 @@ const makeStyles = ({spacing}: Theme) =>
       paddingHorizontal: spacing[SpacingPresetsEnum.SP6],
     },
     news: {paddingBottom: spacing[SpacingPresetsEnum.SP6]},
+    // Flights may stand above.
+    failure: {paddingTop: spacing[SpacingPresetsEnum.SP4]},
     row: {
       paddingBottom: spacing[SpacingPresetsEnum.SP4],
       paddingHorizontal: spacing[SpacingPresetsEnum.SP6],

@@ -1,7 +1,7 @@
-import {createReducer} from '@reduxjs/toolkit';
-import {areFlightsOutdated} from './featureActions';
+import {createReducer, isAnyOf} from '@reduxjs/toolkit';
+import {checkInFinished, flightChanged} from './featureActions';
 
-/** How often flights have become outdated since the start: each time all that is in sight is read anew. */
+/** How often something has been done to a flight since the start: each time all that is in sight is read anew. */
 export const flightChanges = createReducer(0, builder =>
-  builder.addMatcher(areFlightsOutdated, count => count + 1),
+  builder.addMatcher(isAnyOf(checkInFinished, flightChanged), count => count + 1),
 );

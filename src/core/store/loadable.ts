@@ -26,10 +26,14 @@ export const failed = (state: Loadable<unknown>, {payload, error}: Rejected) => 
 
 /**
  * What a list that is read anew with each visit holds after a load that failed. Without an answer nobody knows
- * better than before: what had come stays, as at a gate without a network. Only a refusal takes it away.
+ * better than before: what had come stays, as at a gate without a network. Only a refusal takes it away. A list that
+ * is not whole says that it failed.
  */
 export const keepUnlessRefused = <List extends {isSuccess: boolean}>(
   list: List,
   initial: List,
   failure: Parameters<typeof isRefused>[0] = {},
-): List => (list.isSuccess && !isRefused(failure) ? list : {...initial, error: failure});
+): List => {
+  if (isRefused(failure)) return {...initial, error: failure};
+  return list.isSuccess ? list : {...list, error: failure};
+};

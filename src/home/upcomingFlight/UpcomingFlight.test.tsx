@@ -179,6 +179,17 @@ test.each([
   expect(screen.queryByTestId('upcoming-flight-skeleton')).toBeNull();
 });
 
+test('after a check-in that home cannot hear of, whoever had a boarding pass before still has it there', async () => {
+  const {world, store} = await open('OW2T9P');
+  screen.getByRole('button', {name: 'Check in'});
+  act(() => void store.dispatch(checkInFinished('OW2T9P')));
+  screen.getByRole('button', {name: 'View boarding pass'});
+  world.nextAnswers.push({path: '/recommendations', status: 503});
+  await act(() => store.dispatch(getFlightRecommendationsFromAPI(DEVICE)));
+  screen.getByRole('button', {name: 'View boarding pass'});
+  expect(screen.queryByRole('button', {name: 'Check in'})).toBeNull();
+});
+
 test('folded up the card names the destination, and has nothing to press but itself', async () => {
   const {press} = await open('RT7M4K');
   await press(screen.getByTestId('upcoming-flight-header').getAttribute('aria-label') ?? '');
