@@ -125,7 +125,7 @@ class HttpService {
     const hear = (response: AxiosResponse) => {
       if (isDropped(response.config)) return Promise.reject(OUTDATED);
       const {data, config} = response;
-      return isWebPage(data) && !config.options?.isPage ? Promise.reject(FOREIGN) : response;
+      return isWebPage(data) === Boolean(config.options?.isPage) ? response : Promise.reject(FOREIGN);
     };
     this.client.interceptors.response.use(hear, async (failure: unknown) => {
       if (!axios.isAxiosError(failure) || !failure.response || !failure.config) throw failure;
