@@ -161,6 +161,9 @@ test('a seat that somebody else took is told of, and the others stay', async () 
   await press('Go to payment');
   // One spinner is over all pages, and this one has none below it.
   expect(screen.queryByTestId('spinner')).toBeNull();
+  await screen.findByLabelText('Choose another seat');
+  // Nor does a screen reader hear of anything else.
+  expect(screen.queryByText('Your choice isn’t confirmed')).toBeNull();
   await press('Choose another seat');
   expect(getScreen()).toBe(RESERVE_SEAT);
   await screen.findByText('Outbound flight AMS – BCN');
