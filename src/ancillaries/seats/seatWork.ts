@@ -14,8 +14,9 @@ import {getSeatRequests, isChosen, keepFreeSeats} from './seatChoices';
 const DIRECTIONS = ['outboundFlight', 'inboundFlight'] as const;
 export type Direction = (typeof DIRECTIONS)[number];
 
-export const getAllEntries = ({shopping: {seats}}: RootState) =>
-  DIRECTIONS.flatMap(direction => seats.data[direction].selectedSeatsWithPassengers);
+/** Of both flights. */
+export const getAllEntries = ({data}: RootState['shopping']['seats']) =>
+  DIRECTIONS.flatMap(direction => data[direction].selectedSeatsWithPassengers);
 
 export const changeSeats =
   (
@@ -53,7 +54,7 @@ export const sendSeats = () => (dispatch: AppDispatch, getState: () => RootState
   return dispatch(
     updateSeatAssignmentsFromApi({
       sessionId: shopping.session.data.sessionId ?? '',
-      flightIdAndSeatAssignments: getSeatRequests(getAllEntries(getState())),
+      flightIdAndSeatAssignments: getSeatRequests(getAllEntries(shopping.seats)),
       selectedTrip: myTrips.selectedTrip,
     }),
   );
