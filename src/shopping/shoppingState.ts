@@ -9,6 +9,10 @@ import type {ProductSlot} from './products';
 /** The status of a refused call, or a text. */
 export type CallFailure = {status?: number; hasNoAnswer?: boolean} | string;
 
+type Rejected = {payload?: unknown; error: {message?: string}};
+
+export const getFailure = ({payload, error}: Rejected) => (payload ?? error.message) as CallFailure;
+
 /** What can be bought of one kind. Each flag of success stays until it is cleared or the next change begins. */
 type ProductAvailabilitySlot = Loadable<AvailabilityDTO, CallFailure> & {
   isUpdateDeleteLoading: boolean;

@@ -7,10 +7,10 @@ import {
   type SessionDTO,
   type SessionFinancialSummaryDTO,
 } from '../convertSession';
-import {isLive} from '../outcomes/isLive';
+import {isLive} from '../liveSession';
 import {ALL_PRODUCTS, PRODUCT_SLOTS, PRODUCTS, type ProductSlot} from '../products';
 import type {Session, SessionEnvelope} from '../wire/session';
-import {askSession, getTokenType} from './askSession';
+import {callSession, getTokenType} from './callSession';
 
 /** Reads what a booking owes, alone or with all that is offered before the check-in. */
 
@@ -44,7 +44,7 @@ type DueDTO = SessionFinancialSummaryDTO & {isChoiceLost: boolean};
 export const getSessionFinancialSummaryFromApi = createAppAsyncThunk<DueDTO, string>(
   `${NAME}/getSessionFinancialSummary`,
   async (sessionId, {getState, dispatch, rejectWithValue}) => {
-    const {data: {data} = {}} = await askSession<SessionEnvelope>(dispatch, {
+    const {data: {data} = {}} = await callSession<SessionEnvelope>(dispatch, {
       sessionId,
       path: `${FINANCIAL_SUMMARY},flights,seats`,
       specificTokenType: getTokenType(getState()),
@@ -67,7 +67,7 @@ export type PreCheckInSessionDetailsDTO = {
 export const getPreCheckInSessionDetailsFromApi = createAppAsyncThunk<PreCheckInSessionDetailsDTO, string>(
   `${NAME}/getPreCheckInSessionDetailsFromApi`,
   async (sessionId, {getState, dispatch, rejectWithValue}) => {
-    const {data: {data} = {}} = await askSession<SessionEnvelope>(dispatch, {
+    const {data: {data} = {}} = await callSession<SessionEnvelope>(dispatch, {
       sessionId,
       path: `${FINANCIAL_SUMMARY},${ALL_PRODUCTS}`,
       specificTokenType: getTokenType(getState()),

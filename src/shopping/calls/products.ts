@@ -7,7 +7,7 @@ import type {AvailabilityDTO} from '../convertAvailability';
 import {PRODUCTS, type ProductSlot} from '../products';
 import type {UpdateProductsRequest} from '../wire/products';
 import type {SessionEnvelope} from '../wire/session';
-import {askSession, getTokenType, type Question, takeData} from './askSession';
+import {callSession, getTokenType, type SessionCall, takeData} from './callSession';
 
 /** Reads what can be bought of one kind, puts some of it into the session, and takes it out again. */
 
@@ -24,13 +24,13 @@ type Names = {read: string; add: string; remove: string};
 const createProductCalls = (slot: ProductSlot, names: Names) => {
   const {convert} = PRODUCTS[slot];
   const include = PRODUCTS[slot].include.join();
-  const createCall = <Request>(name: string, getQuestion: (request: Request) => Question) =>
+  const createCall = <Request>(name: string, getCall: (request: Request) => SessionCall) =>
     createAppAsyncThunk<AvailabilityDTO, Request>(
       `${SLICE_NAME.SHOPPING}/${name}`,
       async (request, {getState, dispatch, rejectWithValue}) => {
         const specificTokenType = getTokenType(getState());
-        const answer = await askSession<SessionEnvelope>(dispatch, {
-          ...getQuestion(request),
+        const answer = await callSession<SessionEnvelope>(dispatch, {
+          ...getCall(request),
           specificTokenType,
         });
         const {productAvailability, session} = getState().shopping;

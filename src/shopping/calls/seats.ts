@@ -9,7 +9,7 @@ import {convertSeatMapToDto, fillSelectedSeatsWithPassengers, type SeatMapDTO} f
 import {convertSessionApiToDTO, type SeatAssignmentDTO, type SessionDTO} from '../convertSession';
 import type {SeatsEnvelope, SelectSeatsRequest} from '../wire/seats';
 import type {Passenger, SessionEnvelope} from '../wire/session';
-import {ACCEPT, askSession, takeData} from './askSession';
+import {ACCEPT, callSession, takeData} from './callSession';
 
 /** Reads the seats of a flight, and gives them to passengers. */
 
@@ -33,7 +33,7 @@ export const getSeatMapFromApi = createAppAsyncThunk<SeatMapDTO, SeatMapRequest>
     const getKnown = () =>
       getState().shopping.seats.data[isOutboundFlight ? 'outboundFlight' : 'inboundFlight'];
     const {selectedSeatsWithPassengers: before} = getKnown();
-    const answer = await askSession<SeatsEnvelope>(dispatch, {
+    const answer = await callSession<SeatsEnvelope>(dispatch, {
       sessionId,
       path: `/flights/${encodeURIComponent(flightId)}/seats?availableSeatsOnly=false`,
       headers: ACCEPT,
@@ -70,7 +70,7 @@ export type SeatAssignmentsUpdateRequest = {
 export const updateSeatAssignmentsFromApi = createAppAsyncThunk<SessionDTO, SeatAssignmentsUpdateRequest>(
   `${NAME}/updateSeatAssignmentsFromApi`,
   async ({sessionId, flightIdAndSeatAssignments, selectedTrip}, {getState, dispatch, rejectWithValue}) => {
-    const answer = await askSession<SessionEnvelope>(dispatch, {
+    const answer = await callSession<SessionEnvelope>(dispatch, {
       sessionId,
       method: 'post',
       path: '/seats?include=flights,passengers,seats',

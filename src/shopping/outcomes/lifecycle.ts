@@ -9,8 +9,8 @@ import {
   getSessionFromApi,
 } from '../calls/lifecycle';
 import type {SessionDTO} from '../convertSession';
-import {INITIAL_STATE_SHOPPING_SLICE, type ShoppingState} from '../shoppingState';
-import {getFailure, isLive} from './isLive';
+import {isLive} from '../liveSession';
+import {getFailure, INITIAL_STATE_SHOPPING_SLICE, type ShoppingState} from '../shoppingState';
 import {stopWaiting} from './underWay';
 
 const {session: NO_SESSION, storedSession: NOTHING_STORED} = INITIAL_STATE_SHOPPING_SLICE;

@@ -1,9 +1,9 @@
 import type {ActionReducerMapBuilder} from '@reduxjs/toolkit';
 import {getPreCheckInSessionDetailsFromApi, getSessionFinancialSummaryFromApi} from '../calls/money';
 import type {SessionFinancialSummaryDTO} from '../convertSession';
+import {isLive} from '../liveSession';
 import {PRODUCT_SLOTS} from '../products';
-import type {ShoppingState} from '../shoppingState';
-import {getFailure, isLive} from './isLive';
+import {getFailure, type ShoppingState} from '../shoppingState';
 
 const setMoney = ({session}: ShoppingState, money: Partial<SessionFinancialSummaryDTO>) => {
   session.data.financialSummary = money.financialSummary;

@@ -1,8 +1,8 @@
 import type {ActionReducerMapBuilder} from '@reduxjs/toolkit';
 import {PRODUCT_CALLS} from '../calls/products';
+import {isLive} from '../liveSession';
 import {PRODUCT_SLOTS} from '../products';
-import type {ShoppingState} from '../shoppingState';
-import {getFailure, isLive} from './isLive';
+import {getFailure, type ShoppingState} from '../shoppingState';
 
 export const addProductOutcomes = (builder: ActionReducerMapBuilder<ShoppingState>) => {
   for (const slot of PRODUCT_SLOTS) {

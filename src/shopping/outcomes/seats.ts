@@ -1,7 +1,7 @@
 import type {ActionReducerMapBuilder} from '@reduxjs/toolkit';
 import {getSeatMapFromApi, updateSeatAssignmentsFromApi} from '../calls/seats';
-import type {ShoppingState} from '../shoppingState';
-import {getFailure, isLive} from './isLive';
+import {isLive} from '../liveSession';
+import {getFailure, type ShoppingState} from '../shoppingState';
 import {resetFinancialSummary} from './money';
 
 export const getDirection = (isOutboundFlight: boolean) =>

@@ -19,7 +19,7 @@ export const getSessionAddress = (path: string) =>
 export const getTokenType = ({auth}: RootState) =>
   auth.tokens.isLoggedIn ? TOKEN_TYPE.ACCESS : TOKEN_TYPE.BBL;
 
-export type Question = HttpRequestConfig & {
+export type SessionCall = HttpRequestConfig & {
   sessionId: string;
   method?: 'get' | 'post' | 'delete';
   /** After the id. */
@@ -34,9 +34,9 @@ export const expectChange = (sessionId: string) => (dispatch: AppDispatch, getSt
 };
 
 /** Asks something of an open session, or changes it. */
-export const askSession = async <Answer>(
+export const callSession = async <Answer>(
   dispatch: AppDispatch,
-  {sessionId, method = 'get', path, body, ...config}: Question,
+  {sessionId, method = 'get', path, body, ...config}: SessionCall,
 ): Promise<HttpResponse<Answer>> => {
   // Without an id the address would be that of all sessions.
   if (!sessionId) return {status: HTTPCodes.BAD_REQUEST, statusText: 'No session', headers: {}};
