@@ -13,11 +13,9 @@ export const blue = {
   color400: '#4BA8C8',
   color500: '#2A8BB0',
   color600: '#1D7092',
-  color700: '#165873',
 };
 /** Of what grows, from hills far away to the tree in front. */
 export const leaf = {
-  color100: '#D8EADB',
   color200: '#B5D8BD',
   color300: '#8AC09A',
   color400: '#5FA67B',
@@ -63,8 +61,10 @@ export const disc = (color: string, x: number, y: number, radius: number) =>
 
 export const line = (color: string, width: number, path: string, dashes = '') =>
   `<path fill="none" stroke="${color}" stroke-width="${width}"${dashes && ` stroke-dasharray="${dashes}"`} d="${path}"/>`;
+/** Limbs and branches, or dots where a line has no length. */
+export const rounded = (lines: string) => `<g stroke-linecap="round" stroke-linejoin="round">${lines}</g>`;
 export const roundLine = (color: string, width: number, path: string, dashes = '') =>
-  `<g stroke-linecap="round" stroke-linejoin="round">${line(color, width, path, dashes)}</g>`;
+  rounded(line(color, width, path, dashes));
 /** Doors, windows or the piers of a bridge: round at the top, standing on `y`. */
 export const arches = (
   color: string,

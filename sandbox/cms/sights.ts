@@ -14,6 +14,7 @@ import {
   pane,
   place,
   range,
+  rounded,
   sand,
   shade,
   shape,
@@ -28,9 +29,6 @@ import {
  */
 
 const gold = '#FFC62E';
-
-/** Limbs and branches, or dots where a line has no length. */
-const rounded = (lines: string) => `<g stroke-linecap="round" stroke-linejoin="round">${lines}</g>`;
 
 const WALLS = [sand.color200, clay.color300, blue.color200, white, sand.color300];
 
@@ -278,7 +276,7 @@ export const windmill =
     place(0, -196, line(ink, 5, 'M0 0V-122') + shape(white, 'M0-118L50-96L0-14Z'), 1, index * 45),
   );
 
-export const column = (x: number, height: number) =>
+const column = (x: number, height: number) =>
   box(sand.color100, x - 34, -height, 68, height) +
   line(shade, 8, `M${x - 18} 0v${-height}M${x} 0v${-height}M${x + 18} 0v${-height}`) +
   box(shade, x - 34, -height, 14, height) +
