@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {useDeferredValue, useState} from 'react';
 import {reportPress} from '../analytics/reportPress';
 import {COMPONENT_ID} from '../common/componentIds';
-import {EMPTY_STRING, SLASH} from '../common/general';
+import {EMPTY_STRING, getFullName, SLASH} from '../common/general';
 import {useTexts} from '../content/pages/useTexts';
 import {useAppDispatch} from '../core/store/hooks';
 import {GeneralInformationModalTemplates} from '../ui/components/messages/GeneralInformationModalTemplates';
@@ -46,12 +46,15 @@ const BoardingPass = () => {
     const isAwaited = pdf.beginWait();
     const chosen = passes.filter(({request}) => passengerNumbers.includes(request.passengerNumber));
     const documents = await Promise.all(chosen.map(({request}) => dispatch(takeBoardingPass(request))));
-    // An empty page would be taken for a pass until somebody needs it.
-    const loaded = documents.filter(Boolean);
-    if (loaded.length && isAwaited()) await createAndSharePdf(loaded, isAwaited);
-    if (!isAwaited()) return;
-    hideSheet(BOARDING_PASS_PASSENGER_SELECTOR);
-    hideSheet(BOARDING_PASS_SAVE);
+    // Nobody opens the file to count its pages until a pass is needed.
+    const missing = chosen.filter((_, place) => !documents[place]).map(({request}) => getFullName(request));
+    if (missing.length > 0) return `${texts.dialog.failedToLoad.title} (${missing.join(', ')})`;
+    if (isAwaited()) await createAndSharePdf(documents, isAwaited);
+    if (isAwaited()) {
+      hideSheet(BOARDING_PASS_PASSENGER_SELECTOR);
+      hideSheet(BOARDING_PASS_SAVE);
+    }
+    return undefined;
   };
 
   const keep = () => {

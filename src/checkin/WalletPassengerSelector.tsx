@@ -23,8 +23,8 @@ const PREFIX = 'boarding-pass-passenger-selector';
 export type WalletPassengerSelectorPayload = {
   data: BoardingPassLabelsDTO['shareOptionsBottomSheet']['downloadPDFSheet'];
   passengers: Pick<BoardingPassRequest, 'passengerNumber' | 'firstName' | 'lastName'>[];
-  /** Gets the numbers in the order of the passengers. */
-  onSave: (passengerNumbers: number[]) => Promise<void>;
+  /** Gets the numbers in the order of the passengers. Gives what went wrong, if anything. */
+  onSave: (passengerNumbers: number[]) => Promise<string | undefined>;
   onClose?: () => void;
 };
 
@@ -35,11 +35,11 @@ export const WalletPassengerSelector = () => {
   const styles = useStyles(makeStyles);
   const {surface} = useThemeV2().theme.semanticColors;
   const [chosen, setChosen] = useState<readonly number[]>([]);
-  const [isError, setIsError] = useState(false);
+  const [error, setError] = useState<string>();
   const [isSaving, setIsSaving] = useState(false);
 
   const flip = (passengerNumber: number) => {
-    setIsError(false);
+    setError(undefined);
     setChosen(
       chosen.includes(passengerNumber)
         ? chosen.filter(number => number !== passengerNumber)
@@ -51,12 +51,13 @@ export const WalletPassengerSelector = () => {
     const numbers = passengers
       .map(({passengerNumber}) => passengerNumber)
       .filter(number => chosen.includes(number));
-    setIsError(!numbers.length);
+    setError(numbers.length ? undefined : data.error);
     if (!numbers.length) return;
     setIsSaving(true);
-    await onSave(numbers);
+    setError(await onSave(numbers));
     setIsSaving(false);
   };
+  const isNobodyChosen = error !== undefined && chosen.length === 0;
 
   return (
     <BottomSheet
@@ -66,7 +67,7 @@ export const WalletPassengerSelector = () => {
       footer={
         <>
           {/* In sight however many travel. */}
-          {isError && <ErrorLine text={data.error} />}
+          {error && <ErrorLine text={error} />}
           <Button
             type={ButtonTypesEnum.Primary}
             size={ButtonSizesEnum.Large}
@@ -82,7 +83,7 @@ export const WalletPassengerSelector = () => {
         testID={`${PREFIX}-description`}
         presetV2={TypographyPresetsEnum.BodyMRegular}
       />
-      <View style={[styles.list, isError && styles.wrong]}>
+      <View style={[styles.list, isNobodyChosen && styles.wrong]}>
         {passengers.map(({passengerNumber, ...names}, index) => (
           <View
             key={passengerNumber}
@@ -94,7 +95,7 @@ export const WalletPassengerSelector = () => {
               label={getFullName(names)}
               boxColor={surface.product.green}
               isChecked={chosen.includes(passengerNumber)}
-              isError={isError}
+              isError={isNobodyChosen}
               onCheck={() => flip(passengerNumber)}
             />
           </View>
