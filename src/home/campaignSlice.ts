@@ -37,6 +37,7 @@ const findLowestFare = async (
     {
       headers: {[HTTPHeaders.CONTENT_TYPE]: HTTPContentTypes.APPLICATION_JSON},
       isApplyTokenResetLogic: true,
+      isSameForAll: true,
     },
   );
   if (isRefused(answer)) return undefined;

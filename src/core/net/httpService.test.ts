@@ -233,7 +233,7 @@ test.each([
   {
     name: 'has run out and takes long to be renewed',
     lifetime: 0,
-    answers: [{path: '/identity', delay: 30_000}],
+    answers: [{path: '/identity', status: 503, delay: 6000}],
     isOver: false,
   },
 ])('what any token does for is answered also when the sign-in $name', async ({lifetime, answers, isOver}) => {
@@ -241,7 +241,9 @@ test.each([
   await app.signIn();
   answer(...answers);
   const [url = ''] = versions(1);
-  expect(await httpService.get(url, {isApplyTokenResetLogic: true})).toMatchObject({status: 200});
+  expect(await httpService.get(url, {isApplyTokenResetLogic: true, isSameForAll: true})).toMatchObject({
+    status: 200,
+  });
   expect(bearerOf(calls().at(-1)?.headers ?? new Headers())?.kind).toBe('device');
   const {auth, error} = app.store.getState();
   expect([auth.tokens.isLoggedIn, error.error?.tokenType]).toEqual(

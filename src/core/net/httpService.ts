@@ -157,11 +157,13 @@ class HttpService {
   }
 
   private async chooseToken(options: HttpRequestConfig = {}) {
-    const {specificTokenType, excludeTokenTypes, booking} = options;
+    const {specificTokenType, excludeTokenTypes, booking, isSameForAll} = options;
     const best = this.tokenProvider.getBestToken(specificTokenType, excludeTokenTypes, booking);
     if (!isForAnybody(options)) return best;
     // What any token does for need not wait until who is there can get one.
-    const late = new Promise<never>((_, reject) => setTimeout(reject, PATIENCE));
+    const late = new Promise<never>((_, reject) => {
+      if (isSameForAll) setTimeout(reject, PATIENCE);
+    });
     return Promise.race([best, late]).catch(() => this.tokenProvider.getBestToken(TOKEN_TYPE.DEVICE));
   }
 
