@@ -58,6 +58,21 @@ test('a guest checks three people in, and a scanner reads each pass on the small
   }
 });
 
+test('whoever checks in from home sees the same picture as elsewhere, and gets to the booking', async ({
+  page,
+  sandbox,
+}) => {
+  sandbox.world.bookingOnHome = 'CN9K4T';
+  await startAsMember(page, sandbox);
+  await page.goto('/');
+  const picture = page.waitForRequest(/pictures\/passport/);
+  await page.getByRole('button', {name: 'Check in', exact: true}).click();
+  await checkEverybodyIn(page);
+  await picture;
+  await page.getByRole('button', {name: 'Go to your booking'}).click();
+  await expect(page.getByText('2 of 2 checked in')).toBeVisible();
+});
+
 test('a customer is told when a check-in fails, tries again, and keeps a pass', async ({
   page,
   sandbox,

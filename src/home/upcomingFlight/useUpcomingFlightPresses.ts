@@ -2,18 +2,13 @@ import {reportPress} from '../../analytics/reportPress';
 import {setBoardingPassRequestArray} from '../../checkin/boardingPassSlice';
 import {createBoardingPassRequests} from '../../checkin/shared/boardingPassRequests';
 import {useCheckInLuggage} from '../../checkin/shared/useCheckInLuggage';
+import {useCheckInSuccess} from '../../checkin/shared/useCheckInSuccess';
 import {useFailedCheckIn} from '../../checkin/shared/useFailedCheckIn';
 import {useWebCheckIn} from '../../checkin/shared/useWebCheckIn';
 import {COMPONENT_ID} from '../../common/componentIds';
 import {EMPTY_STRING} from '../../common/general';
 import {DEFAULT_LANGUAGE_CODE} from '../../common/localeTags';
-import {
-  BOTTOM_TAB_PATHS,
-  CHECK_IN_PATHS,
-  MAIN_PATHS,
-  MANAGE_BOOKING_PATHS,
-  SUBROUTED_MAIN_PATHS,
-} from '../../common/routeNames';
+import {CHECK_IN_PATHS, MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
 import type {INITIAL_UPCOMING_FLIGHT_DTO} from '../../content/pages/upcomingFlight';
 import {goTo} from '../../core/navigation/goTo';
 import {useRootNavigation} from '../../core/navigation/useRootNavigation';
@@ -26,7 +21,6 @@ import type {UpcomingFlightAction} from './useUpcomingFlight';
 
 const {MAIN, MANAGE_BOOKING, CHECK_IN} = SUBROUTED_MAIN_PATHS;
 const {MANAGE_BOOKING_BUTTON, CHECK_IN_BUTTON, VIEW_BOARDING_PASS_BUTTON} = COMPONENT_ID.upcomingFlight;
-const {VIEW_BOOKING_DETAILS, GO_TO_HOMEPAGE} = COMPONENT_ID.checkIn;
 
 export const getTrip = (item: UpcomingFlightDTO) => ({
   bookingReference: item.bookingReference,
@@ -43,36 +37,12 @@ export const useUpcomingFlightPresses = (
   const dispatch = useAppDispatch();
   const navigation = useRootNavigation();
   const openWebCheckIn = useWebCheckIn();
+  const showSuccess = useCheckInSuccess();
 
   const openBooking = () => goTo(navigation, MANAGE_BOOKING, {screen: MANAGE_BOOKING_PATHS.BOOKING_DETAIL});
-
-  const showSuccess = () => {
-    const {title, text, primaryButtonText, secondaryButtonText} =
-      getStore().getState().kontentAI.checkIn.data.dialog.checkInConfirmation;
-    // Without these texts the airline's page stays, which says it too.
-    if (!title) return;
-    // Closes the airline's page, which is done.
+  const viewBooking = () => {
     goTo(navigation, MAIN);
-    goTo(navigation, MAIN_PATHS.COMMON_SUCCESS, {
-      header: title,
-      title,
-      details: text,
-      primaryButtonConfig: {
-        label: primaryButtonText,
-        onPress: () => {
-          goTo(navigation, MAIN);
-          openBooking();
-          reportPress(VIEW_BOOKING_DETAILS, VIEW_BOOKING_DETAILS);
-        },
-      },
-      secondaryButtonConfig: {
-        label: secondaryButtonText,
-        onPress: () => {
-          goTo(navigation, MAIN, {screen: BOTTOM_TAB_PATHS.HOME});
-          reportPress(GO_TO_HOMEPAGE, GO_TO_HOMEPAGE);
-        },
-      },
-    });
+    openBooking();
   };
 
   const {startCheckIn, isCheckInPending} = useCheckInLuggage({
@@ -89,7 +59,11 @@ export const useUpcomingFlightPresses = (
       return openWebCheckIn(bookingReference, {
         title: kontentAI.checkIn.data.button.checkIn,
         closeAction: () => dispatch(clearProductAvailability()),
-        onFinished: showSuccess,
+        onFinished: () => {
+          const texts = getStore().getState().kontentAI.checkIn.data.dialog.checkInConfirmation;
+          // Without them the airline's page stays, which says it too.
+          if (texts.title) showSuccess({texts, viewBooking, below: 'tab'});
+        },
       });
     },
     // The page of the booking says what is the matter, and tries again.
