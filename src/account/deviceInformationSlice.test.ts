@@ -59,16 +59,6 @@ describe('the record of the device', () => {
     expect(getState().consent.data.recognized).toBe(false);
   });
 
-  test('names a customer also when their log-in takes seconds to be renewed', async () => {
-    await app.store.dispatch(enrollDevice());
-    app.world.tokenLifetimes.login = 0;
-    await app.signIn();
-    app.world.tokenLifetimes.login = 3600;
-    answer({path: '/identity', delay: 3500});
-    await app.store.dispatch(getDeviceInformation());
-    expect(getState().consent.data.recognized).toBe(true);
-  });
-
   test('stays as it was when a change does not arrive', async () => {
     await app.store.dispatch(enrollDevice());
     await app.store.dispatch(patchDeviceInformation({krConsents: [marketing]}));

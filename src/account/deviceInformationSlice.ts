@@ -134,7 +134,7 @@ export const getForceUpdateStatus = createAppAsyncThunk(
     const [appVersion] = getEnvironmentValue(EnvironmentKey.APP_VERSION)?.split('-') ?? [];
     const {status, data} = await httpService.get<VersionInformationResponseEnvelope>(
       getAddress(`versions?deviceType=${getOperatingSystem()}&appVersion=${appVersion}`),
-      {...REQUEST, isSameForAll: true},
+      REQUEST,
     );
     return status === HTTPCodes.SUCCESS && data?.data
       ? convertForceUpdateToDTO(data.data)

@@ -37,7 +37,6 @@ const findLowestFare = async (
     {
       headers: {[HTTPHeaders.CONTENT_TYPE]: HTTPContentTypes.APPLICATION_JSON},
       isApplyTokenResetLogic: true,
-      isSameForAll: true,
     },
   );
   if (isRefused(answer)) return undefined;

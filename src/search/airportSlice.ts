@@ -28,7 +28,6 @@ export const INITIAL_STATE_AIRPORT_SLICE: AirportState = {
 const REQUEST = {
   headers: {[HTTPHeaders.CONTENT_TYPE]: HTTPContentTypes.APPLICATION_FORM_URLENCODED},
   isApplyTokenResetLogic: true,
-  isSameForAll: true,
 };
 
 const getBaseUrl = () => getEnvironmentValue(EnvironmentKey.SHARED_API_BASE_URL) ?? '';

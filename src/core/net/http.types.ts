@@ -11,8 +11,6 @@ export type HttpRequestConfig = {
   booking?: StoredTrip;
   /** Any kind of token does: after a refusal the next is tried, and the answer counts for whoever is there. */
   isApplyTokenResetLogic?: boolean;
-  /** With any kind of token the answer says the same, so it does not wait long for a log-in that is renewed. */
-  isSameForAll?: boolean;
   /** Nobody has to answer for a refused token: what the call was for is not needed any more. */
   isRefusalIgnored?: boolean;
   /** Never one with an equal call in flight. */

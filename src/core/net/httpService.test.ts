@@ -230,20 +230,12 @@ test.each([
     answers: [{path: '/identity', status: 503}],
     isOver: false,
   },
-  {
-    name: 'has run out and takes long to be renewed',
-    lifetime: 0,
-    answers: [{path: '/identity', status: 503, delay: 6000}],
-    isOver: false,
-  },
 ])('what any token does for is answered also when the sign-in $name', async ({lifetime, answers, isOver}) => {
   Object.assign(app.world.tokenLifetimes, {login: lifetime, refresh: lifetime});
   await app.signIn();
   answer(...answers);
   const [url = ''] = versions(1);
-  expect(await httpService.get(url, {isApplyTokenResetLogic: true, isSameForAll: true})).toMatchObject({
-    status: 200,
-  });
+  expect(await httpService.get(url, {isApplyTokenResetLogic: true})).toMatchObject({status: 200});
   expect(bearerOf(calls().at(-1)?.headers ?? new Headers())?.kind).toBe('device');
   const {auth, error} = app.store.getState();
   expect([auth.tokens.isLoggedIn, error.error?.tokenType]).toEqual(

@@ -30,8 +30,6 @@ declare module 'axios' {
 
 const getHoldersNow = (options?: HttpRequestConfig) => getHolders(getStore().getState(), options?.booking);
 const toBearer = (token: string) => `Bearer ${token}`;
-/** In milliseconds, for a log-in that is renewed: without an answer that takes half a minute. */
-const PATIENCE = 3000;
 const OUTDATED = 'The call was made for somebody else';
 /** But from a Wi-Fi that waits for a log-in, or from a guard on the way that lets nobody through. */
 const FOREIGN = 'The answer is not from the airline';
@@ -157,14 +155,14 @@ class HttpService {
   }
 
   private async chooseToken(options: HttpRequestConfig = {}) {
-    const {specificTokenType, excludeTokenTypes, booking, isSameForAll} = options;
-    const best = this.tokenProvider.getBestToken(specificTokenType, excludeTokenTypes, booking);
-    if (!isForAnybody(options)) return best;
-    // What any token does for need not wait until who is there can get one.
-    const late = new Promise<never>((_, reject) => {
-      if (isSameForAll) setTimeout(reject, PATIENCE);
-    });
-    return Promise.race([best, late]).catch(() => this.tokenProvider.getBestToken(TOKEN_TYPE.DEVICE));
+    const {specificTokenType, excludeTokenTypes, booking} = options;
+    try {
+      return await this.tokenProvider.getBestToken(specificTokenType, excludeTokenTypes, booking);
+    } catch (failure) {
+      // Who is there can't get a token now. What any token does for need not wait until they can.
+      if (!isForAnybody(options)) throw failure;
+      return this.tokenProvider.getBestToken(TOKEN_TYPE.DEVICE);
+    }
   }
 
   /** Whether there is another token now than the refused one, or can be: it may have run out on its way. */
