@@ -89,8 +89,12 @@ const BookingDetail = ({route: {params = {}}, navigation}: Props) => {
   // What was only read stays in sight while it is read anew.
   const isOnlyRead = !standing || standing === 'gone';
   const isKept = Boolean(flight) && isOnlyRead && checkInList.isSuccess;
-  const isLoading = isCheckInPending || (!isKept && (session.isLoading || checkInList.isLoading));
-  const hasFailed = Boolean((!flight && session.error) || hasNoFlights(booking) || checkInList.error);
+  // After a check-in that is not answered some flights are known, with the boarding passes from before.
+  const isCheckInAwaited = !checkInFlight && checkInList.isLoading;
+  const isLoading = isCheckInPending || (!isKept && (session.isLoading || isCheckInAwaited));
+  const hasFailed = Boolean(
+    (!flight && session.error) || hasNoFlights(booking) || (!checkInFlight && checkInList.error),
+  );
   const names = getAirportNames(flight, routeDetails);
   const hasFreeChange = useAppSelector(state => isChangeFree(state, flight?.flightId));
   const selectedKey: BoundKey = bound === BOUND_TYPE.INBOUND ? 'Inbound' : 'Outbound';
@@ -116,19 +120,20 @@ const BookingDetail = ({route: {params = {}}, navigation}: Props) => {
     dispatch(prepareBooking(selectedTrip.bookingReference, flightId));
   };
 
+  const ways = inboundFlight && (
+    <SegmentedButtons
+      buttons={[
+        {key: 'Outbound', text: mainSection.outboundFlightTab, componentId: DETAILS_OUTBOUND_TAB},
+        {key: 'Inbound', text: mainSection.inboundFlightTab, componentId: DETAILS_INBOUND_TAB},
+      ]}
+      selectedButtonKey={selectedKey}
+      onChange={key => setBound(BOUNDS[key as BoundKey].bound)}
+    />
+  );
   const content = flight && (
     <>
       <View testID="booking-detail-content-container" style={styles.flight}>
-        {inboundFlight && (
-          <SegmentedButtons
-            buttons={[
-              {key: 'Outbound', text: mainSection.outboundFlightTab, componentId: DETAILS_OUTBOUND_TAB},
-              {key: 'Inbound', text: mainSection.inboundFlightTab, componentId: DETAILS_INBOUND_TAB},
-            ]}
-            selectedButtonKey={selectedKey}
-            onChange={key => setBound(BOUNDS[key as BoundKey].bound)}
-          />
-        )}
+        {ways}
         <FlightCard
           flight={flight}
           checkInFlight={checkInFlight}
@@ -198,6 +203,7 @@ const BookingDetail = ({route: {params = {}}, navigation}: Props) => {
           />
           {hasFailed ? (
             <View style={styles.failure}>
+              {ways}
               <BookingFailure {...texts.failedToLoadErrorStateBanner} onPressSecondButton={tryAgain} />
             </View>
           ) : (
