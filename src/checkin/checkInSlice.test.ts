@@ -1,6 +1,6 @@
 import 'fake-indexeddb/auto';
 import {playSandbox} from '../../tools/jest/playSandbox';
-import {checkInFinished} from '../core/store/featureActions';
+import {checkInFinished, flightChanged} from '../core/store/featureActions';
 import {
   getCheckInFlightsForBooking,
   getCheckInFromApi,
@@ -81,6 +81,18 @@ test('after a check-in that is not answered whoever had a boarding pass has it, 
       .find(({bookingReference}) => bookingReference === reference)
       ?.passengers.map(({firstName}) => firstName);
   expect([getNames('OW2T9P'), getNames('CN9K4T')]).toEqual([['Bram'], ['Sanne', 'Milan']]);
+});
+
+test('after a change of a flight that is not answered those of its booking alone are forgotten', async () => {
+  await app.signIn();
+  await app.store.dispatch(getCheckInFromApi());
+  app.store.dispatch(flightChanged('OW2T9P'));
+  refuse(503);
+  await app.store.dispatch(getCheckInFromApi());
+  const {checkInOpenData, upcomingData, isSuccess} = getState().checkIn;
+  expect(isSuccess).toBe(false);
+  expect(list(checkInOpenData)).toEqual(['CN9K4T', 'VB6N3H', 'VB6N3H']);
+  expect(list(upcomingData)).toEqual(['PP2G6S', 'PY8D5F', 'RT7M4K', 'SC4J8R']);
 });
 
 test('a guest keeps the flights of the own booking while they load again, until there is another one', async () => {
