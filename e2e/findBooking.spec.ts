@@ -65,8 +65,8 @@ test('a typo costs a guest nothing, and a booking that is boarding is found on t
   await page.getByTestId('check-in-header-plus-button').click();
   await lookUp(page, {...boarding, flights: boarding.flights.slice(1), reference: 'MD5X8O'});
   await page.getByRole('button', {name: 'OK'}).click();
-  // The form had made way for the search, and its button with it.
-  await expect(page.getByRole('button', {name: 'Back'})).toBeFocused();
+  // The form had made way for the search, and its button with it. Both are there again.
+  await expect(page.getByRole('button', {name: 'Continue'})).toBeFocused();
   await goBack(page);
   await expect(page.getByText('Lisbon')).toBeVisible();
 

@@ -1,5 +1,6 @@
 import {useLayoutEffect, useRef} from 'react';
 import {View} from 'react-native';
+import {findPlaceAgain} from './browser/findPlaceAgain';
 import type {InertView as Type} from './inertView.types';
 
 const filling = {flex: 1};
@@ -18,7 +19,11 @@ export const InertView: Type = ({isInert, children}) => {
     const frame = requestAnimationFrame(() => {
       if (document.activeElement === document.body) left.current?.focus({preventScroll: true});
     });
-    return () => cancelAnimationFrame(frame);
+    const stopLooking = findPlaceAgain();
+    return () => {
+      cancelAnimationFrame(frame);
+      stopLooking();
+    };
   }, [isInert]);
   return (
     <View ref={view} style={filling}>

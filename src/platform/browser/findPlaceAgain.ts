@@ -9,21 +9,19 @@ globalThis.addEventListener?.('focusin', ({target}) => {
   if (target instanceof Element && target.closest('#root')) lastPlace = target;
 });
 
-/** While a tab loads there is only the bar below it. */
-const PLACES = '#root :is(button:enabled, [role=tab][aria-selected=true])';
-
 const look = () => {
   if (document.activeElement !== document.body || lastPlace?.isConnected !== false) return;
-  for (const place of document.querySelectorAll<HTMLElement>(PLACES)) {
-    if (!place.offsetParent || place.closest('[inert]')) continue;
-    place.focus({preventScroll: true, focusVisible: lastAct.isKey});
-    return;
-  }
+  const places = Array.from(document.querySelectorAll<HTMLElement>('#root button:enabled')).filter(
+    place => place.offsetParent && !place.closest('[inert]'),
+  );
+  const isBack = ({textContent}: Element) => textContent && textContent === lastPlace?.textContent;
+  const place = places.find(isBack) ?? places[0];
+  place?.focus({preventScroll: true, focusVisible: lastAct.isKey});
 };
 
 /**
- * Who stood on something that has left, as a form does while it searches, goes on at the top of the screen. Else the
- * keyboard and the screen reader would be nowhere.
+ * Who stood on something that has left goes on at the top of the screen, or with the same button when it has come
+ * back, as that of a form does after its search. Else the keyboard and the screen reader would be nowhere.
  */
 export const findPlaceAgain = () => {
   const left = performance.now();
@@ -31,3 +29,6 @@ export const findPlaceAgain = () => {
   const timer = setTimeout(() => lastAct.time <= left && look(), SETTLED);
   return () => clearTimeout(timer);
 };
+
+// What is pressed may leave with the press, as the last message of a page does.
+globalThis.addEventListener?.('click', findPlaceAgain, true);
