@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {convertDateToSpecificFormat, DEFAULT_DATE_FORMAT, getTime} from '../common/dates';
-import {EMPTY_STRING, getTestIDsWithPrefix} from '../common/general';
+import {EMPTY_STRING, getTestIDsWithPrefix, LONG_DASH} from '../common/general';
 import {type IconName, IconsCatalog} from '../common/IconsCatalog';
 import type {CheckInPageDTO} from '../content/pages/checkIn';
 import {useAppSelector} from '../core/store/hooks';
@@ -81,6 +81,8 @@ export const CheckInCard = ({
     },
     {name: flight.arrivalAirportName || flight.arrivalStationCode, time: flight.scheduledTimeArrival},
   ];
+  // Every card has such buttons.
+  const route = stops.map(({name}) => name).join(` ${LONG_DASH} `);
   return (
     <View style={[layout.card, styles.card]}>
       <Image
@@ -138,6 +140,7 @@ export const CheckInCard = ({
                 type={ButtonTypesEnum.Primary}
                 size={ButtonSizesEnum.Large}
                 label={checkInDTO.button.checkIn}
+                accessibilityHint={route}
                 onPress={onPressCheckInButton}
               />
             )}
@@ -147,6 +150,7 @@ export const CheckInCard = ({
                 type={isCheckInButtonVisible ? ButtonTypesEnum.Secondary : ButtonTypesEnum.Primary}
                 size={ButtonSizesEnum.Large}
                 label={checkInDTO.button.viewBoardingPass}
+                accessibilityHint={route}
                 onPress={onPressBoardingPassButton}
               />
             )}

@@ -153,7 +153,7 @@ test('flights that do not load are asked for again, and each person sees their o
   await screen.findByText('Your flights didn’t load');
   events = [];
   press('Try again');
-  await screen.findByText('Nice');
+  await screen.findByRole('button', {name: 'View boarding pass', description: 'Nice — Amsterdam'});
   expect(events).toContainEqual(['selectButtonEvent', 'Try again', 'checkin/checkin-open']);
 
   fireEvent.click(screen.getByRole('tab', {name: 'Upcoming'}));
