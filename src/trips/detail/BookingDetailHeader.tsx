@@ -8,12 +8,15 @@ import {Pressable} from '../../ui/controls/buttons/Pressable';
 import {Icon} from '../../ui/controls/pictures/Icon';
 import {AccessibilityRoles} from '../../ui/controls/speech/AccessibilityRoles';
 import {useFirstFocus} from '../../ui/controls/speech/useFirstFocus';
+import {useInSpokenLanguage} from '../../ui/controls/speech/useInSpokenLanguage';
 import {Text} from '../../ui/controls/texts/Text';
 import {useDeviceInsets} from '../../ui/controls/useSafeAreaTopInset';
 import type {Theme} from '../../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../../ui/theme/spacing';
 import {useStyles, useThemeV2} from '../../ui/theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../../ui/theme/typography';
+
+const BEFORE_COLON = {en: '', nl: '', fr: '\u00a0'};
 
 const COLLAPSE_DISTANCE = 304;
 const HEADER_ANIMATION_CONFIG = {
@@ -54,6 +57,7 @@ export const BookingDetailHeader = ({
   const {text} = useThemeV2().theme.semanticColors;
   const {backLabel} = useGoBack();
   const backButton = useFirstFocus();
+  const beforeColon = useInSpokenLanguage(BEFORE_COLON);
   const follow = (multiplier: number, from: number, to: number, halfway = (from + to) / 2) =>
     value.interpolate({
       inputRange: [0, 0.5, 1].map(part => part * COLLAPSE_DISTANCE * multiplier),
@@ -94,7 +98,7 @@ export const BookingDetailHeader = ({
               testID="booking-detail-header-description-text"
               text={
                 !isLoading && bookingReferenceLabel && bookingReference
-                  ? bookingReferenceLabel + COLON_SEPARATOR + SPACE + bookingReference
+                  ? bookingReferenceLabel + beforeColon + COLON_SEPARATOR + SPACE + bookingReference
                   : SPACE
               }
             />

@@ -22,7 +22,7 @@ const testIDs = getTestIDsWithPrefix('ssr-info-area', {
   extraIconButton: 'extra-icon-button',
 });
 
-const MORE_ABOUT = {en: 'More about', nl: 'Meer over', fr: 'En savoir plus :'};
+const MORE_ABOUT = {en: 'More about', nl: 'Meer over', fr: 'En savoir plus\u00a0:'};
 
 /** In narrower windows a title beside a button needs the room that icons take. */
 const LEAST_WIDTH_FOR_ICONS = 360;
