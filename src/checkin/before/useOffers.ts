@@ -12,7 +12,7 @@ import {
   getHighestProductCodeByValue,
   hasEligibleOrBoughtPassenger,
 } from '../../shopping/shared/productAvailability';
-import {getPressedDirection} from '../getPressedDirection';
+import {getPressedDirection} from '../shared/getPressedDirection';
 import {getCardState, PreCheckInAncillaryCardState, sortCards} from './getCardState';
 
 const {CabinLuggage, HoldLuggage, Lounge} = ProductCategoryEnum;

@@ -7,7 +7,7 @@ import {
   findCard,
   getBoardingPassFromApi,
 } from '../boardingPassSlice';
-import {usePassRequests} from '../usePassRequests';
+import {usePassRequests} from './usePassRequests';
 
 type LoadedPass = {request: BoardingPassRequest; card?: BoardingPassCard};
 

@@ -10,8 +10,8 @@ import {
   getPreCheckInSessionDetailsFromApi,
 } from '../../shopping/shoppingSlice';
 import {type SelectedTrip, setSelectedTrip} from '../../trips/myTripsSlice';
-import {getPressedDirection} from '../getPressedDirection';
 import {computeLuggageAvailable} from './computeLuggageAvailable';
+import {getPressedDirection} from './getPressedDirection';
 
 /** What a press on a check-in button leads to. */
 export type CheckInDecision = {

@@ -1,5 +1,5 @@
-import type {SessionDTO} from '../shopping/shoppingSlice';
-import type {SelectedTrip} from '../trips/myTripsSlice';
+import type {SessionDTO} from '../../shopping/shoppingSlice';
+import type {SelectedTrip} from '../../trips/myTripsSlice';
 
 /** For which flight of the open booking somebody checks in: the one that was pressed, else the next to leave. */
 export const getPressedDirection = (

@@ -1,9 +1,9 @@
 import {useState} from 'react';
-import {useAppDispatch, useAppSelector} from '../core/store/hooks';
-import {keepEqual} from '../core/store/keepEqual';
-import {useAppReturn} from '../platform/useAppReturn';
-import {createBoardingPassRequests} from './shared/boardingPassRequests';
-import {readOwnFlights, useOwnFlights} from './shared/useOwnFlights';
+import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
+import {keepEqual} from '../../core/store/keepEqual';
+import {useAppReturn} from '../../platform/useAppReturn';
+import {createBoardingPassRequests} from '../shared/boardingPassRequests';
+import {readOwnFlights, useOwnFlights} from '../shared/useOwnFlights';
 
 /**
  * The passes that were asked for, by passenger. Behind them come those of whoever has checked in since, as on the
