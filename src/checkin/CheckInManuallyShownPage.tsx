@@ -49,14 +49,7 @@ const CheckInManuallyShownPage = () => {
     }, [dispatch, formData]),
   );
 
-  const readAnew = async () => {
-    await dispatch(resetCheckInFormDataFromBookingReference());
-    dispatch(getCheckInFromBookingReferance(formData));
-  };
-  const {checkIn, isCheckInPending, failedModal} = useCheckInPress(pageTexts.data, {
-    below: 'trips',
-    onViewBooking: readAnew,
-  });
+  const {checkIn, isCheckInPending, failedModal} = useCheckInPress(pageTexts.data, 'trips');
 
   const showBoardingPasses = (flight: CheckInFlightDTO) => {
     dispatch(setBoardingPassRequestArray(createBoardingPassRequests(flight, isLoggedIn, 'unrestricted')));

@@ -18,15 +18,11 @@ import {usePaymentSheet} from './usePaymentSheet';
 
 const MOST_RETRIES = 3;
 
-type Options = {
-  /** Where a finished check-in leaves the traveller, below the page that says so. */
-  below?: 'tab' | 'trips';
-  /** Called on the way from there to the booking. */
-  onViewBooking?: () => void;
-};
-
-/** What a press on "check in" leads to: a payment, extras, the airline's own check-in, or a dialog when it failed. */
-export const useCheckInPress = (texts: CheckInPageDTO, {below = 'tab', onViewBooking}: Options = {}) => {
+/**
+ * What a press on "check in" leads to: a payment, extras, the airline's own check-in, or a dialog when it failed. A
+ * finished check-in leaves the traveller above the tab where it began, or above the trips.
+ */
+export const useCheckInPress = (texts: CheckInPageDTO, below: 'tab' | 'trips' = 'tab') => {
   const navigation = useRootNavigation();
   const dispatch = useAppDispatch();
   const languageTag = useAppSelector(({localization}) => localization.locale.data.languageTag);
@@ -48,7 +44,6 @@ export const useCheckInPress = (texts: CheckInPageDTO, {below = 'tab', onViewBoo
     dispatch(setSelectedTrip(INITIAL_SELECTED_TRIP));
   };
   const viewBooking = () => {
-    onViewBooking?.();
     goTo(navigation, SUBROUTED_MAIN_PATHS.MAIN);
     goTo(navigation, SUBROUTED_MAIN_PATHS.MANAGE_BOOKING, {screen: MANAGE_BOOKING_PATHS.BOOKING_DETAIL});
   };
