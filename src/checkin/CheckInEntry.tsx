@@ -1,39 +1,32 @@
 import {useNavigation} from '@react-navigation/native';
 import {reportPress} from '../analytics/reportPress';
 import {COMPONENT_ID} from '../common/componentIds';
-import {
-  BOTTOM_TAB_PATHS,
-  CHECK_IN_PATHS,
-  MANAGE_BOOKING_PATHS,
-  SUBROUTED_MAIN_PATHS,
-} from '../common/routeNames';
+import {BOTTOM_TAB_PATHS, CHECK_IN_PATHS, SUBROUTED_MAIN_PATHS} from '../common/routeNames';
 import {useTexts} from '../content/pages/useTexts';
 import {goTo} from '../core/navigation/goTo';
 import {useIsLoggingIn} from '../core/navigation/useIsLoggingIn';
 import {useLogIn} from '../core/navigation/useLogIn';
-import {useAppDispatch} from '../core/store/hooks';
 import {useLostBooking} from '../trips/shared/lookup/useLostBooking';
 import {GeneralInformationModalTemplates} from '../ui/components/messages/GeneralInformationModalTemplates';
 import {TabPage} from '../ui/components/pages/TabPage';
 import {TabHeader} from '../ui/controls/TabHeader';
-import {setBoardingPassRequestArray} from './boardingPassSlice';
 import type {CheckInFlightDTO} from './convertCheckInFlights';
 import {CheckInFlights} from './entry/CheckInFlights';
 import {useCheckInPress} from './entry/useCheckInPress';
 import {useShownFlights} from './entry/useShownFlights';
-import {createBoardingPassRequests} from './shared/boardingPassRequests';
+import {useShowBoardingPasses} from './shared/useShowBoardingPasses';
 
-const {MAIN, CHECK_IN, MANAGE_BOOKING} = SUBROUTED_MAIN_PATHS;
+const {MAIN, CHECK_IN} = SUBROUTED_MAIN_PATHS;
 const {VIEW_BOARDING_PASS} = COMPONENT_ID.checkIn;
 
 const CheckInEntry = () => {
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
   const pageTexts = useTexts('checkIn');
   const texts = pageTexts.data;
   const {isLoggedIn, checkInData, isWaiting, load} = useShownFlights();
   const lostBooking = useLostBooking(checkInData.error, texts.searchCheckIn);
   const {checkIn, isCheckInPending, failedModal} = useCheckInPress(texts);
+  const showBoardingPasses = useShowBoardingPasses();
   const openLogIn = useLogIn();
   const isLoggingIn = useIsLoggingIn();
 
@@ -42,9 +35,8 @@ const CheckInEntry = () => {
       goTo(navigation, MAIN, {screen: BOTTOM_TAB_PATHS.CHECK_IN_ENTRY}),
     );
   const findFlight = () => goTo(navigation, CHECK_IN, {screen: CHECK_IN_PATHS.CHECK_IN_SEARCH});
-  const showBoardingPasses = (flight: CheckInFlightDTO) => {
-    dispatch(setBoardingPassRequestArray(createBoardingPassRequests(flight, isLoggedIn)));
-    goTo(navigation, MANAGE_BOOKING, {screen: MANAGE_BOOKING_PATHS.BOARDING_PASS});
+  const pressBoardingPass = (flight: CheckInFlightDTO) => {
+    showBoardingPasses(flight);
     reportPress(VIEW_BOARDING_PASS, VIEW_BOARDING_PASS);
   };
 
@@ -69,7 +61,7 @@ const CheckInEntry = () => {
         checkInData={checkInData}
         load={load}
         onCheckIn={checkIn}
-        onBoardingPass={showBoardingPasses}
+        onBoardingPass={pressBoardingPass}
         findFlight={findFlight}
         logIn={isLoggedIn ? undefined : logIn}
         lostBooking={lostBooking}

@@ -4,9 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {reportPress} from '../analytics/reportPress';
 import {COMPONENT_ID} from '../common/componentIds';
 import {EMPTY_STRING} from '../common/general';
-import {MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../common/routeNames';
 import {useTexts} from '../content/pages/useTexts';
-import {goTo} from '../core/navigation/goTo';
 import {useVisit} from '../core/navigation/useVisit';
 import {useAppDispatch, useAppSelector} from '../core/store/hooks';
 import {clearShopping} from '../shopping/shoppingSlice';
@@ -21,12 +19,10 @@ import type {Theme} from '../ui/theme/createTheme';
 import {SpacingPresetsEnum} from '../ui/theme/spacing';
 import {useStyles} from '../ui/theme/ThemeProviderV2';
 import {TypographyPresetsEnum} from '../ui/theme/typography';
-import {setBoardingPassRequestArray} from './boardingPassSlice';
 import {CheckInCard} from './CheckInCard';
 import {getCheckInFromBookingReferance, resetCheckInFormDataFromBookingReference} from './checkInSlice';
-import type {CheckInFlightDTO} from './convertCheckInFlights';
 import {useCheckInPress} from './entry/useCheckInPress';
-import {createBoardingPassRequests} from './shared/boardingPassRequests';
+import {useShowBoardingPasses} from './shared/useShowBoardingPasses';
 
 const {SEARCH_RESULT_CHECK_IN, SEARCH_RESULT_CLOSE} = COMPONENT_ID.checkIn;
 
@@ -37,7 +33,6 @@ const CheckInManuallyShownPage = () => {
   const styles = useStyles(makeStyles);
   const pageTexts = useTexts('checkIn');
   const {header, subHeader, searchCheckIn} = pageTexts.data;
-  const isLoggedIn = useAppSelector(({auth}) => auth.tokens.isLoggedIn);
   const found = useAppSelector(({checkIn}) => checkIn.checkInWithBookingReferance);
   const formData = useAppSelector(({checkIn}) => checkIn.checkInFormData);
   const {checkInOpenData, flightActiveData, upcomingData, isLoading, isSuccess, error} = found;
@@ -50,11 +45,7 @@ const CheckInManuallyShownPage = () => {
   );
 
   const {checkIn, isCheckInPending, failedModal} = useCheckInPress(pageTexts.data, 'trips');
-
-  const showBoardingPasses = (flight: CheckInFlightDTO) => {
-    dispatch(setBoardingPassRequestArray(createBoardingPassRequests(flight, isLoggedIn, 'unrestricted')));
-    goTo(navigation, SUBROUTED_MAIN_PATHS.MANAGE_BOOKING, {screen: MANAGE_BOOKING_PATHS.BOARDING_PASS});
-  };
+  const showBoardingPasses = useShowBoardingPasses();
   const close = () => {
     if (navigation.canGoBack()) {
       navigation.goBack();
@@ -113,7 +104,7 @@ const CheckInManuallyShownPage = () => {
                   reportPress(SEARCH_RESULT_CHECK_IN, SEARCH_RESULT_CHECK_IN);
                   checkIn(flight);
                 }}
-                onPressBoardingPassButton={() => showBoardingPasses(flight)}
+                onPressBoardingPassButton={() => showBoardingPasses(flight, 'unrestricted')}
               />
             ))}
           </View>

@@ -1,9 +1,8 @@
 import {reportPress} from '../../analytics/reportPress';
-import {setBoardingPassRequestArray} from '../../checkin/boardingPassSlice';
-import {createBoardingPassRequests} from '../../checkin/shared/boardingPassRequests';
 import {useCheckInLuggage} from '../../checkin/shared/useCheckInLuggage';
 import {useCheckInSuccess} from '../../checkin/shared/useCheckInSuccess';
 import {useFailedCheckIn} from '../../checkin/shared/useFailedCheckIn';
+import {useShowBoardingPasses} from '../../checkin/shared/useShowBoardingPasses';
 import {useWebCheckIn} from '../../checkin/shared/useWebCheckIn';
 import {COMPONENT_ID} from '../../common/componentIds';
 import {EMPTY_STRING} from '../../common/general';
@@ -38,6 +37,7 @@ export const useUpcomingFlightPresses = (
   const navigation = useRootNavigation();
   const openWebCheckIn = useWebCheckIn();
   const showSuccess = useCheckInSuccess();
+  const showBoardingPasses = useShowBoardingPasses();
 
   const openBooking = () => goTo(navigation, MANAGE_BOOKING, {screen: MANAGE_BOOKING_PATHS.BOOKING_DETAIL});
   const viewBooking = () => {
@@ -86,10 +86,7 @@ export const useUpcomingFlightPresses = (
       reportPress(buttons.boardingPass, VIEW_BOARDING_PASS_BUTTON);
       const {flightId = EMPTY_STRING, passengers} = item;
       const {scheduledTimeDeparture = new Date().toISOString()} = item;
-      const {isLoggedIn} = getStore().getState().auth.tokens;
-      const flight = {...getTrip(item), flightId, passengers, scheduledTimeDeparture};
-      dispatch(setBoardingPassRequestArray(createBoardingPassRequests(flight, isLoggedIn)));
-      goTo(navigation, MANAGE_BOOKING, {screen: MANAGE_BOOKING_PATHS.BOARDING_PASS});
+      showBoardingPasses({...getTrip(item), flightId, passengers, scheduledTimeDeparture});
     },
   };
   return {presses, isCheckInPending, failedModal};

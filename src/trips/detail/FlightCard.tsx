@@ -1,13 +1,9 @@
-import {useNavigation} from '@react-navigation/native';
 import {reportPress} from '../../analytics/reportPress';
-import {setBoardingPassRequestArray} from '../../checkin/boardingPassSlice';
 import type {CheckInFlightDTO} from '../../checkin/checkInSlice';
-import {createBoardingPassRequests} from '../../checkin/shared/boardingPassRequests';
+import {useShowBoardingPasses} from '../../checkin/shared/useShowBoardingPasses';
 import {COMPONENT_ID} from '../../common/componentIds';
-import {MANAGE_BOOKING_PATHS, SUBROUTED_MAIN_PATHS} from '../../common/routeNames';
 import type {BookingDetailDTO} from '../../content/pages/bookingDetail';
-import {goTo} from '../../core/navigation/goTo';
-import {useAppDispatch, useAppSelector} from '../../core/store/hooks';
+import {useAppSelector} from '../../core/store/hooks';
 import type {SelectedFlightDTO} from '../../shopping/shoppingSlice';
 import {InfoTextBadgeType} from '../../ui/controls/texts/useInfoTextBadge';
 import {getCheckInBadge, getCheckInButtons} from './checkInCard';
@@ -24,9 +20,7 @@ type Props = {
 
 /** When the flight goes, and what to do next for it. */
 export const FlightCard = ({flight, checkInFlight, isPaymentDue, texts, onCheckIn}: Props) => {
-  const dispatch = useAppDispatch();
-  const navigation = useNavigation();
-  const isLoggedIn = useAppSelector(({auth}) => auth.tokens.isLoggedIn);
+  const showBoardingPasses = useShowBoardingPasses();
   const languageCode = useAppSelector(({localization}) => localization.locale.data.languageCode);
   const routeDetails = useAppSelector(({kontentAI}) => kontentAI.routeDetails.data);
   const {mainSection, checkInDto} = texts;
@@ -34,10 +28,7 @@ export const FlightCard = ({flight, checkInFlight, isPaymentDue, texts, onCheckI
   const showPasses = () => {
     if (!checkInFlight) return;
     reportPress(COMPONENT_ID.myTrips.VIEW_BOARDING_PASS, COMPONENT_ID.myTrips.VIEW_BOARDING_PASS);
-    dispatch(
-      setBoardingPassRequestArray(createBoardingPassRequests(checkInFlight, isLoggedIn, 'unrestricted')),
-    );
-    goTo(navigation, SUBROUTED_MAIN_PATHS.MANAGE_BOOKING, {screen: MANAGE_BOOKING_PATHS.BOARDING_PASS});
+    showBoardingPasses(checkInFlight, 'unrestricted');
   };
 
   const buttons = checkInFlight ? getCheckInButtons(checkInFlight, isPaymentDue) : {};
