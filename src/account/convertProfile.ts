@@ -4,8 +4,9 @@ import {
   DEFAULT_DATE_FORMAT,
   DEFAULT_PROFILE_DATE_FORMAT,
 } from '../common/dates';
+import type {Gender} from '../common/enums';
 import {EMPTY_STRING} from '../common/general';
-import type {CustomerProfileJsonEnvelope, Gender} from '../trips/shared/customerProfileApi';
+import type {CustomerProfileJsonEnvelope} from '../trips/shared/customerProfileApi';
 
 export type ProfileDTO = {
   customerId?: string;

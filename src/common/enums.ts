@@ -90,3 +90,9 @@ export enum CONSENT_NAME {
   STATISTICS = 'statistics',
   PREFERENCES = 'preferences',
 }
+
+/** As in the profile of a customer. */
+export enum Gender {
+  Male = 'Male',
+  Female = 'Female',
+}

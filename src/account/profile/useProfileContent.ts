@@ -1,5 +1,5 @@
+import {Gender} from '../../common/enums';
 import type {ProfilePageDTO} from '../../content/pages/profilePage';
-import {Gender} from '../../trips/shared/customerProfileApi';
 import type {ProfileDTO} from '../convertProfile';
 
 const EMPTY_VALUE = '-';

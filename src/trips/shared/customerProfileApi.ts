@@ -1,3 +1,4 @@
+import type {Gender} from '../../common/enums';
 import {
   anything,
   dateTime,
@@ -15,11 +16,6 @@ import {
 } from '../../core/net/wireRecord';
 
 /** What the customer-profile service speaks: customers, and the bookings in their accounts. */
-
-export enum Gender {
-  Male = 'Male',
-  Female = 'Female',
-}
 
 export const Flight = wireRecord({
   carrierCode: text,
