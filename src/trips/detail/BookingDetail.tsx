@@ -89,11 +89,12 @@ const BookingDetail = ({route: {params = {}}, navigation}: Props) => {
   // What was only read stays in sight while it is read anew.
   const isOnlyRead = !standing || standing === 'gone';
   const isKept = Boolean(flight) && isOnlyRead && checkInList.isSuccess;
-  // After a check-in that is not answered some flights are known, with the boarding passes from before.
-  const isCheckInAwaited = !checkInFlight && checkInList.isLoading;
+  // After a check-in that is not answered other flights are known, and of its own only who had a pass before.
+  const isCheckInKnown = checkInFlight && checkInFlight.passengers.length === booking.passengers?.length;
+  const isCheckInAwaited = !isCheckInKnown && checkInList.isLoading;
   const isLoading = isCheckInPending || (!isKept && (session.isLoading || isCheckInAwaited));
   const hasFailed = Boolean(
-    (!flight && session.error) || hasNoFlights(booking) || (!checkInFlight && checkInList.error),
+    (!flight && session.error) || hasNoFlights(booking) || (!isCheckInKnown && checkInList.error),
   );
   const names = getAirportNames(flight, routeDetails);
   const hasFreeChange = useAppSelector(state => isChangeFree(state, flight?.flightId));
