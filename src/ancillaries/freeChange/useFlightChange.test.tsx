@@ -2,13 +2,14 @@ import 'fake-indexeddb/auto';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import {drawScreens} from '../../../tools/jest/drawScreens';
 import {playSandbox} from '../../../tools/jest/playSandbox';
+import {getCheckInFromApi} from '../../checkin/checkInSlice';
 import {BOUND_TYPE} from '../../common/enums';
 import {getAllRemoteConfigs} from '../../core/store/remoteConfigSlice';
 import {clearShopping, ensureSessionExists} from '../../shopping/shoppingSlice';
 import {INITIAL_SELECTED_TRIP, setSelectedTrip} from '../../trips/myTripsSlice';
 import {Text} from '../../ui/controls/texts/Text';
 import type {FlyAheadFareDTO} from '../convertFlyAhead';
-import {getFlyAheadAvailabilityFromApi} from '../flyAheadSlice';
+import {getFlyAheadAvailabilityFromApi, setSelectedBound} from '../flyAheadSlice';
 import {useFlightChange} from './useFlightChange';
 
 let fare: FlyAheadFareDTO;
@@ -37,8 +38,10 @@ const open = async () => {
     getFlyAheadAvailabilityFromApi({sessionId, shouldIncludeParams: true}),
   ).unwrap();
   const free = outbound?.fares?.find(({isAvailable, isSelected}) => isAvailable && !isSelected);
-  if (!free) throw new Error('No other flight');
+  if (!outbound || !free) throw new Error('No other flight');
   fare = free;
+  dispatch(setSelectedBound({type: BOUND_TYPE.OUTBOUND, flight: outbound}));
+  await dispatch(getCheckInFromApi());
   const screens = drawScreens(app.store, {profile: Flights});
   act(() => screens.navigation.navigate('profile'));
   const booking = app.world.bookings.find(({reference}) => reference === 'OW2T9P');
@@ -48,19 +51,25 @@ const open = async () => {
     ...screens,
     openBooking,
     hasOldFlight: () => booking?.flights[0]?.flightId === old,
+    /** Where its boarding pass is. */
+    isOldFlightKnown: () =>
+      app.store.getState().checkIn.checkIn.checkInOpenData.some(({flightId}) => flightId === old),
     getOpenBookings: () => app.world.sessions.map(({bookingReference}) => bookingReference),
   };
 };
 
 test('who leaves after a change that nobody heard of keeps the old flight, and no open session', async () => {
-  const {world, navigation, hasOldFlight, getOpenBookings} = await open();
-  world.nextAnswers.push({path: '/move', method: 'POST', status: 504, isDone: true, count: 1});
+  const {world, navigation, hasOldFlight, isOldFlightKnown, getOpenBookings} = await open();
+  world.nextAnswers.push(
+    {path: '/move', method: 'POST', status: 504, isDone: true, count: 1},
+    {path: '/check-in/', status: 503},
+  );
   fireEvent.click(screen.getByText('Change flight'));
   await screen.findByText('Nobody knows');
   expect(getOpenBookings()).toEqual(['OW2T9P']);
   act(() => navigation.goBack());
   await waitFor(() => expect(getOpenBookings()).toEqual([]));
-  expect(hasOldFlight()).toBe(true);
+  expect([hasOldFlight(), isOldFlightKnown()]).toEqual([true, true]);
 });
 
 test.each([
@@ -80,8 +89,12 @@ test.each([
 ])(
   'the flight $what while a message leads to another booking, which stays as it is',
   async ({status, isKept}) => {
-    const {world, store, sent, navigation, openBooking, hasOldFlight, getOpenBookings} = await open();
-    world.nextAnswers.push({path: '/move', delay: 200, count: 1}, {path: '/payment/', status, count: 1});
+    const {world, store, sent, navigation, openBooking, getOpenBookings, ...app} = await open();
+    world.nextAnswers.push(
+      {path: '/move', delay: 200, count: 1},
+      {path: '/payment/', status, count: 1},
+      {path: '/check-in/', status: 503},
+    );
     fireEvent.click(screen.getByText('Change flight'));
     await waitFor(() => expect(sent.some(({url}) => url.includes('/move'))).toBe(true));
     act(() => navigation.reset({routes: [{name: 'main'}]}));
@@ -89,7 +102,7 @@ test.each([
     store.dispatch(clearShopping());
     const {sessionId} = await act(() => openBooking('RT7M4K'));
     await waitFor(() => expect(getOpenBookings()).toEqual(['RT7M4K']));
-    expect(hasOldFlight()).toBe(isKept);
+    expect([app.hasOldFlight(), app.isOldFlightKnown()]).toEqual([isKept, isKept]);
     expect(store.getState().shopping.session.data.sessionId).toBe(sessionId);
   },
 );

@@ -44,7 +44,7 @@ test('a visit begins with the screen, the app, the network, the day and a change
   expect(drawnAt).toBe('08:00');
   expect(getVisits(() => connect(false))).toBe(0);
   expect(getVisits(() => connect(true))).toBe(1);
-  const changeFlight = () => store.dispatch(flightChanged('OW2T9P'));
+  const changeFlight = () => store.dispatch(flightChanged());
   expect(getVisits(changeFlight)).toBe(1);
 
   expect(getVisits(() => navigation.navigate('web-view'))).toBe(0);
