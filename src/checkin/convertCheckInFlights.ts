@@ -39,6 +39,23 @@ export type CheckInFlightsDTO = {
 
 const toMoment = (now: number) => new Date(now).toISOString();
 
+type Stations = {departureStationCode: string; arrivalStationCode: string};
+
+/** Nothing for a route that these details do not tell of. */
+export const getRouteNames = (
+  {departureStationCode, arrivalStationCode}: Stations,
+  routeDetails: RouteDetailsMap,
+) => {
+  const route = routeDetails[`${departureStationCode}_${arrivalStationCode}`];
+  return (
+    route && {
+      departureAirportName: route.departureAirport.name,
+      arrivalAirportName: route.arrivalAirport.name,
+      imageUrl: route.imageUrl,
+    }
+  );
+};
+
 const convertFlight = (
   flight: CheckInFlight,
   routeDetails: RouteDetailsMap,
@@ -46,16 +63,16 @@ const convertFlight = (
 ): CheckInFlightDTO[] => {
   const {departureAirportCode, arrivalAirportCode, checkInOpenTime, checkInClosedTime, ...others} = flight;
   if (!checkInOpenTime || !checkInClosedTime) return [];
-  const route = routeDetails[`${departureAirportCode}_${arrivalAirportCode}`];
+  const stations = {departureStationCode: departureAirportCode, arrivalStationCode: arrivalAirportCode};
   return [
     {
       ...others,
+      ...stations,
       displayBookingReference: flight.displayBookingReference ?? flight.bookingReference,
-      departureStationCode: departureAirportCode,
-      arrivalStationCode: arrivalAirportCode,
-      departureAirportName: route?.departureAirport.name ?? EMPTY_STRING,
-      arrivalAirportName: route?.arrivalAirport.name ?? EMPTY_STRING,
-      imageUrl: route?.imageUrl,
+      departureAirportName: EMPTY_STRING,
+      arrivalAirportName: EMPTY_STRING,
+      imageUrl: undefined,
+      ...getRouteNames(stations, routeDetails),
       flightActiveUntil: flight.flightActiveUntil ?? toMoment(now),
       // One that lacks something takes none of the others away.
       scheduledTimeDeparture: flight.scheduledTimeDeparture ?? EMPTY_STRING,

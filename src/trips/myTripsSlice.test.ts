@@ -1,5 +1,6 @@
 import 'fake-indexeddb/auto';
 import {playSandbox} from '../../tools/jest/playSandbox';
+import {getRouteDetails} from '../content/pages/getRouteDetails';
 import {httpService} from '../core/net/httpService';
 import {TOKEN_TYPE} from '../core/net/tokenTypes';
 import {resetTokensForPrivateData} from '../core/store/authActions';
@@ -54,14 +55,29 @@ test.each([
   expect(getState().myTrips).toMatchObject({isMyTripsLoading: false, data: before.data, isSuccess: true});
 });
 
-test('names and pictures that do not come are no failure', async () => {
+test('names that do not come are no failure, and are there once they come', async () => {
   await app.signIn();
   app.world.nextAnswers.push({path: '/cms', status: 500});
   await app.store.dispatch(getMyTripsFromApi());
-  expect(getState().myTrips.data.upcomingTrips[0]?.flights[0]).toMatchObject({
-    arrivalAirportCode: 'OPO',
-    arrivalAirportName: '',
+  const [flight] = getState().myTrips.data.upcomingTrips[0]?.flights ?? [];
+  expect(flight).toMatchObject({arrivalAirportCode: 'OPO', arrivalAirportName: ''});
+  app.world.nextAnswers.length = 0;
+  await app.store.dispatch(getRouteDetails([{...flight}]));
+  expect(getState().myTrips.data.upcomingTrips[0]?.flights[0]).toEqual({
+    ...flight,
+    departureAirportName: 'Amsterdam',
+    arrivalAirportName: 'Porto',
   });
+});
+
+test('a lost answer for one route leaves all others their names', async () => {
+  await app.signIn();
+  app.world.nextAnswers.push({path: 'airport_vce', status: 500, delay: 100});
+  await app.store.dispatch(getMyTripsFromApi());
+  const nameless = getState()
+    .myTrips.data.upcomingTrips.flatMap(({flights}) => flights)
+    .filter(({arrivalAirportName}) => !arrivalAirportName);
+  expect(nameless.map(({arrivalAirportCode}) => arrivalAirportCode)).toEqual(['VCE', 'AMS']);
 });
 
 test('nobody sees the trips of who was signed in before', async () => {

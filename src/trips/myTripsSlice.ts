@@ -2,6 +2,7 @@ import {createSlice, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
 import {EnvironmentKey, getEnvironmentValue} from '../common/environment';
 import {EMPTY_STRING} from '../common/general';
 import {findRouteDetails} from '../content/pages/findRouteDetails';
+import {addRouteDetails} from '../content/pages/getRouteDetails';
 import type {HttpRequestConfig} from '../core/net/http.types';
 import {HTTPCodes, HTTPContentTypes, HTTPHeaders} from '../core/net/httpConstants';
 import {httpService} from '../core/net/httpService';
@@ -18,6 +19,7 @@ import {keepEqual} from '../core/store/keepEqual';
 import {keepUnlessRefused} from '../core/store/loadable';
 import type {AppDispatch} from '../core/store/RootState';
 import {SLICE_NAME} from '../core/store/sliceNames';
+import {mapAirportNameFromAirportCode} from '../search/recent/shared/nameRoutes';
 import {convertMyTripsApiToDTO, type MyTripsDTO} from './shared/convertMyTrips';
 import type {
   CustomerBookingJson,
@@ -192,6 +194,12 @@ export const myTripsSlice = createSlice({
       })
       .addCase(resetMyTripsFromApiWithBookingReferance.fulfilled, state => {
         state.myTripsWithBookingReference = NOTHING_FOUND;
+      })
+      // Trips do not wait for names that are late.
+      .addCase(addRouteDetails, (state, {payload}) => {
+        for (const {data} of [state.myTrips, state.logoutUserStoredTrip, state.myTripsWithBookingReference])
+          for (const {flights} of [...data.upcomingTrips, ...data.pastTrips])
+            for (const flight of flights) mapAirportNameFromAirportCode(payload, flight);
       });
     for (const {source, load} of LOADS)
       builder

@@ -2,7 +2,7 @@ import type {AppDispatch} from '../../core/store/RootState';
 import {getRouteDetails} from './getRouteDetails';
 import type {RouteAirportCodes, RouteDetailsMap} from './routeDetails';
 
-/** Names and pictures for these flights. Without them the flights are still worth showing. */
+/** Names and pictures for these flights, as far as they come. Without them the flights are still worth showing. */
 export const findRouteDetails = async (
   dispatch: AppDispatch,
   flights: readonly RouteAirportCodes[],
@@ -11,6 +11,6 @@ export const findRouteDetails = async (
     departureAirportCode,
     arrivalAirportCode,
   }));
-  const outcome = await dispatch(getRouteDetails(routes));
-  return getRouteDetails.fulfilled.match(outcome) ? outcome.payload : {};
+  await dispatch(getRouteDetails(routes));
+  return dispatch((_, getState) => getState().kontentAI.routeDetails.data);
 };

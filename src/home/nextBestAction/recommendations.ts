@@ -87,7 +87,7 @@ export const getFlightRecommendationsFromAPI = operation<Recommendations, Flight
     const {recommendedFlights, ...before} = getState().nextBestAction.data;
     return keepEqual(
       {...before, flightOffers: recommendedFlights},
-      // Without the names of its airports the next flight is not worth showing, unless they were known before.
+      // When the CMS refuses its names, the next flight is not worth showing, unless one was known before.
       {
         flightOffers,
         upcomingFlight: routes ? upcomingFlight : upcomingFlight && before.upcomingFlight,

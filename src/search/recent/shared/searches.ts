@@ -1,3 +1,5 @@
+import {findRouteDetails} from '../../../content/pages/findRouteDetails';
+import type {RouteDetailsMap} from '../../../content/pages/routeDetails';
 import type {RecentlySearchedFlightWithPassengersModel} from '../../../core/persistence/realmModels';
 import {createAppAsyncThunk} from '../../../core/store/createAppAsyncThunk';
 import type {AppDispatch} from '../../../core/store/RootState';
@@ -7,8 +9,8 @@ import {
   type RecentlySearchedFlightDTO,
   type RecentSearchDTO,
 } from './convertRecentSearches';
-import {getUniqueRoutes, mapAirportNameFromAirportCode, mapImageUrlFromAirportCode} from './nameRoutes';
-import {type Api, findRoutes, operation} from './operation';
+import {mapAirportNameFromAirportCode, mapImageUrlFromAirportCode} from './nameRoutes';
+import {type Api, operation} from './operation';
 
 /** How many searches are kept: to show them, and for the service to learn from. */
 const RECENT_SEARCH_LIMITS = {PASSENGER: 3, FLIGHT_RECOMMENDER: 5} as const;
@@ -30,18 +32,23 @@ const readShown = async ({getState, extra}: Api) =>
       )
     : [];
 
-/** Reads them again once their names are known: meanwhile one may have been deleted. */
-const loadNamed = async (dispatch: AppDispatch, read: () => Promise<Searches>) => {
-  const listAll = (searches: Searches) => [
-    ...searches.recentlySearchedFlightsForFlightRecommender,
-    ...searches.recentlySearchedFlightsForRecentSearches,
-  ];
-  const routes = await findRoutes(dispatch, getUniqueRoutes(listAll(await read())));
-  const searches = await read();
-  if (!routes) return searches;
+const listAll = (searches: Searches) => [
+  ...searches.recentlySearchedFlightsForFlightRecommender,
+  ...searches.recentlySearchedFlightsForRecentSearches,
+];
+
+/** Changes the searches themselves. */
+export const nameSearches = (routes: RouteDetailsMap, searches: Searches) => {
   for (const search of listAll(searches)) mapAirportNameFromAirportCode(routes, search);
   for (const search of searches.recentlySearchedFlightsForRecentSearches)
     mapImageUrlFromAirportCode(routes, search);
+};
+
+/** Reads them again once their names are known: meanwhile one may have been deleted. */
+const loadNamed = async (dispatch: AppDispatch, read: () => Promise<Searches>) => {
+  const routes = await findRouteDetails(dispatch, listAll(await read()));
+  const searches = await read();
+  nameSearches(routes, searches);
   return searches;
 };
 
