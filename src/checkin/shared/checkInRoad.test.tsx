@@ -7,7 +7,6 @@ import {goTo} from '../../core/navigation/goTo';
 import type {WebViewParams} from '../../core/navigation/RootParamList';
 import {setLocale} from '../../core/store/localizationSlice';
 import {getAllRemoteConfigs} from '../../core/store/remoteConfigSlice';
-import {useEnsureSession} from '../../shopping/shared/useEnsureSession';
 import {INITIAL_SELECTED_TRIP, type SelectedTrip, setSelectedTrip} from '../../trips/myTripsSlice';
 import {useFreeChange} from '../before/useFreeChange';
 import {useCheckInLuggage} from './useCheckInLuggage';
@@ -24,7 +23,7 @@ const CheckInTab = () => {
 };
 
 const BeforeCheckIn = () => {
-  useEnsureSession(useFreeChange().ask);
+  useFreeChange();
   return null;
 };
 
