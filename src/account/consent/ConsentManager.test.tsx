@@ -207,6 +207,11 @@ test('nobody is asked before an update that has to be, and everybody after one t
   await waitFor(() => expect(sheet?.payload.title).toBe('Your privacy, your choice'));
 });
 
+test('whoever has to choose is asked, also when the editors say nothing about it', async () => {
+  start({krConsentStatus: 'Merged'}, ({world}) => world.withheldContent.push('cookie_banner_text'));
+  await waitFor(() => expect(sheet?.payload.title).toBe('Your privacy, your choice'));
+});
+
 test('what was refused elsewhere stays refused, whatever else this phone has to tell', async () => {
   Object.assign(getPlayedDevice(), {platform: 'ios', trackingPermission: 'blocked'});
   const {store, world, settle} = start({krConsents: list(true, false, false)}, ({store}) => {

@@ -1,4 +1,4 @@
-import {getCookieBannerData} from '../../content/pages/cookieBanner';
+import {getCookieBannerData, INITIAL_COOKIE_BANNER_DTO} from '../../content/pages/cookieBanner';
 import {setATTPermission, setCookiesPermission, setIsCookiePreferenceSet} from '../../core/store/authSlice';
 import {ATTStatus, type CookiePreferences} from '../../core/store/authState';
 import type {AppDispatch, RootState} from '../../core/store/RootState';
@@ -24,7 +24,7 @@ const handleSaveCookies = (tempCookies: CookiePreferences) => (dispatch: AppDisp
 export const showCookieBanner =
   (reconsent?: Reconsent) => (dispatch: AppDispatch, getState: () => RootState) => {
     const {data: banner} = getState().kontentAI.cookieBanner;
-    if (!banner.text) return;
+    if (banner === INITIAL_COOKIE_BANNER_DTO) return;
     showSheet(BottomSheetType.COOKIE_PERMISSION, {
       title: banner.header,
       cookieBannerDto: banner,
@@ -44,7 +44,8 @@ export const checkAttAndShowCookieBanner = () => async (dispatch: AppDispatch, g
       ? (await att.requestATTPermission()) === ATTStatus.AUTHORIZED
       : status === ATTStatus.AUTHORIZED && status !== getState().auth.permissions.attPermission;
   if (isAllowed) {
-    if (!getState().kontentAI.cookieBanner.data.text) await dispatch(getCookieBannerData());
+    if (getState().kontentAI.cookieBanner.data === INITIAL_COOKIE_BANNER_DTO)
+      await dispatch(getCookieBannerData());
     dispatch(showCookieBanner());
   }
   // What was known before the question: its answer is met again at the next start.

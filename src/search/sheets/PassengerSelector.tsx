@@ -21,7 +21,7 @@ export type PassengerSelectorPayload = {
 
 const Warning = ({text, isHTML}: {text: string; isHTML?: boolean}) => {
   useAnnouncement(removeTagsFromHTML(text));
-  return <AlertTemplates.Warning text={text} isHTML={isHTML} />;
+  return text && <AlertTemplates.Warning text={text} isHTML={isHTML} />;
 };
 
 export const PassengerSelector = () => {
