@@ -20,6 +20,15 @@ test('a sheet keeps the focus, hides the page behind it, and gives the focus bac
   await page.keyboard.press('Escape');
   await expect(sheet).toHaveCount(0);
   await expect(opener).toBeFocused();
+
+  // Nothing has it when a window opens while the page is busy, nor after a press in Safari.
+  const other = page.getByRole('button', {name: 'Long sheet'});
+  await other.focus();
+  await other.blur();
+  await opener.evaluate((button: HTMLElement) => button.click());
+  await expect(sheet.getByRole('heading', {name: 'Pay with'})).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(opener).toBeFocused();
 });
 
 test('a choice closes the sheet, which knows it the next time', async ({page}) => {
