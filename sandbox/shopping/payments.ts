@@ -54,7 +54,12 @@ export const approvePayment = (opened: Opened, fee = 0) => {
       return {...products.reduce(withProduct, place), seat};
     });
   }
-  Object.assign(booking, {total: toCents(total + fee), balanceDue: 0, incompletePayments: []});
+  // What was not needed stays in credit.
+  Object.assign(booking, {
+    total: toCents(total + fee),
+    balanceDue: Math.min(balanceDue, 0),
+    incompletePayments: [],
+  });
   session.chosen = {};
   if (session.move && balanceDue === 0) {
     takeFlight(booking, session.move.flightId, session.move.to);
