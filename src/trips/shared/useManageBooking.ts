@@ -92,7 +92,10 @@ const manageBooking = {
   },
 
   getFreeChangeEligibility: ({flights = []}: Trip) =>
-    flights.some(({flyAheadEligibility}) => flyAheadEligibility),
+    flights.some(
+      ({flyAheadEligibility, scheduledTimeDeparture}) =>
+        flyAheadEligibility && !isGivenDatePast(scheduledTimeDeparture),
+    ),
 
   /** Only a whole key opens a booking. */
   isStoredTripExist: ({bookingReference, flightDate, lastName}: StoredTrip) =>
