@@ -17,6 +17,9 @@ test('a sheet keeps the focus, hides the page behind it, and gives the focus bac
     await page.keyboard.press('Tab');
     await expect(sheet.getByRole('button', {name})).toBeFocused();
   }
+  // What dims the page comes next, with nothing to press.
+  for (const key of ['Tab', 'Enter', 'Tab']) await page.keyboard.press(key);
+  await expect(sheet.getByRole('button', {name: 'Close'})).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(sheet).toHaveCount(0);
   await expect(opener).toBeFocused();
