@@ -71,6 +71,8 @@ const AddHoldLuggage = () => {
               <View key={passenger.passengerNumber} style={styles.passenger}>
                 <DropdownField
                   label={label}
+                  // Everybody has such a field for each flight.
+                  accessibilityHint={getBoundTexts(bound).title}
                   subLabel={baggageAllowance}
                   bottomSheetTitle={baggageAllowance}
                   bottomSheetSubtitle={label}

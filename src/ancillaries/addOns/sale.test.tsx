@@ -120,12 +120,20 @@ test('what is due does not load, and the bags are still there to go back to', as
 test('each way is sold as what it is, also when the page was opened for the flight back', async () => {
   await open(AddCabinLuggageScreen, ['BCN', 'AMS']);
   const ways = screen
-    .getAllByText(/^(Outbound|Return) flight$|^... - ...$/)
+    .getAllByText(/^(Outbound|Return) flight$|^... - ...$/, {ignore: '[hidden]'})
     .map(({textContent}) => textContent);
   expect(ways).toEqual(['Outbound flight', 'AMS - BCN', 'Return flight', 'BCN - AMS']);
   // On the way back it would cost less, but there is none left.
   expect(screen.getByText('From €25 per passenger')).toBeTruthy();
 });
+
+test.each(['Outbound flight', 'Return flight'])(
+  'of the two bags that somebody can have in the hold, the screen reader says that one is for the "%s"',
+  async description => {
+    await open(HoldLuggage);
+    expect(screen.getAllByRole('button', {name: /^Lot de Vries, /, description})).toHaveLength(1);
+  },
+);
 
 test('a refusal ends the press: nothing more is sent, nothing is paid, and the page says so', async () => {
   const {press, getPlace, getScreen, getChanges, goBack, world} = await open();

@@ -32,6 +32,8 @@ const testIDs = {
 
 type Props = {
   label?: string;
+  /** What only the screen reader adds to the label. */
+  accessibilityHint?: string;
   hint?: string;
   /** Gone as soon as an option with a value is selected. */
   error?: string;
@@ -63,6 +65,7 @@ const ICON = {width: 20, height: 20};
 /** A field of a form whose value is picked from a list, in a sheet. */
 export const DropdownField = ({
   label = EMPTY_STRING,
+  accessibilityHint,
   hint,
   error,
   placeholder,
@@ -139,6 +142,7 @@ export const DropdownField = ({
         <Pressable
           testID={testIDs.pressable}
           accessibilityLabel={logo ?? `${label}${COMMA_SEPARATOR_WITH_SPACE}${selectedLabel}`}
+          accessibilityHint={accessibilityHint}
           accessibilityState={{disabled: isDisabled}}
           aria-live="polite"
           disabled={isDisabled}
