@@ -75,6 +75,8 @@ test('while the words are missing that many pages share, no button goes without 
 }) => {
   for (const item of ['mobile_disruption_banners', 'change_flight_labels', 'booking_lounge_access'])
     sandbox.world.nextAnswers.push({path: `/items/${item}`, status: 500});
+  // What is still opening is too pale to read.
+  await page.emulateMedia({reducedMotion: 'reduce'});
   await startAsMember(page, sandbox);
   await page.goto('/');
   await openTab(page, 'My trips');
