@@ -80,6 +80,8 @@ test.each([
   app.store.dispatch(setKontentAISyncDate(date));
   await load(toLisbon);
   expect(questions()).toEqual(asked);
+  // The one that nobody needs now is better than none.
+  expect(Object.keys(known().data)).toEqual(['AMS_FAO', 'AMS_LIS']);
   expect(await getAirports()).toEqual(asked.length > 0 ? ['AMS', 'LIS'] : ['AMS', 'FAO', 'LIS']);
   expect(syncDate()).toBe(asked.length > 0 ? new Date(NOW).toISOString() : date);
 });

@@ -92,10 +92,7 @@ const manageBooking = {
   },
 
   getFreeChangeEligibility: ({flights = []}: Trip) =>
-    flights.some(
-      ({flyAheadEligibility, scheduledTimeDeparture}) =>
-        flyAheadEligibility && !isGivenDatePast(scheduledTimeDeparture),
-    ),
+    flights.some(flight => flight.flyAheadEligibility && !isPast(flight)),
 
   /** Only a whole key opens a booking. */
   isStoredTripExist: ({bookingReference, flightDate, lastName}: StoredTrip) =>
