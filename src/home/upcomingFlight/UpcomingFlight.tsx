@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {getRangeOfDates, isGivenDatePast} from '../../common/dates';
+import {getRangeOfDates} from '../../common/dates';
 import {EMPTY_STRING, LONG_DASH} from '../../common/general';
 import {IconsCatalog} from '../../common/IconsCatalog';
 import {getCheckInData} from '../../content/pages/checkIn';
@@ -113,9 +113,7 @@ export const UpcomingFlight = ({item: told}: {item: UpcomingFlightDTO}) => {
               onPress={isCheckInPending ? undefined : presses[action]}
             />
           )}
-          {item.isEligibleForFlyAhead && !isGivenDatePast(item.scheduledTimeDeparture ?? EMPTY_STRING) && (
-            <FreeChange trip={trip} />
-          )}
+          {item.isEligibleForFlyAhead && <FreeChange trip={trip} />}
           {extras.length + expected > 0 && (
             <RecommendedAncillariesButtons flight={item} extras={extras} expected={expected} />
           )}

@@ -98,7 +98,7 @@ const BookingDetail = ({route: {params = {}}, navigation}: Props) => {
     (!flight && session.error) || hasNoFlights(booking) || (!isCheckInKnown && checkInList.error),
   );
   const names = getAirportNames(flight, routeDetails);
-  const hasFreeChange = useAppSelector(state => isChangeFree(state, flight));
+  const hasFreeChange = useAppSelector(state => isChangeFree(state, flight?.flightId));
   const selectedKey: BoundKey = bound === BOUND_TYPE.INBOUND ? 'Inbound' : 'Outbound';
 
   useEffect(() => {

@@ -22,7 +22,7 @@ test('of two bookings on one flight the list tells which one can be changed for 
   await dispatch(getMyTripsFromApi());
   const isFree = (bookingReference: string) => {
     dispatch(setSelectedTrip({...INITIAL_SELECTED_TRIP, bookingReference}));
-    return isChangeFree(getState(), flight);
+    return isChangeFree(getState(), flight?.flightId);
   };
   // While a booking that was seen before is shown, its session is still being opened.
   expect([isFree('OW2T9P'), isFree('FAMILY')]).toEqual([true, false]);

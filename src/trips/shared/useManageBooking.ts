@@ -92,7 +92,7 @@ const manageBooking = {
   },
 
   getFreeChangeEligibility: ({flights = []}: Trip) =>
-    flights.some(flight => flight.flyAheadEligibility && !isPast(flight)),
+    flights.some(({flyAheadEligibility}) => flyAheadEligibility),
 
   /** Only a whole key opens a booking. */
   isStoredTripExist: ({bookingReference, flightDate, lastName}: StoredTrip) =>
